@@ -26,6 +26,12 @@ journey('sign-up', async (walk) => {
   const chosen = await page.getByTestId('onService').innerText();
   await tap('btnSubmitPostTask');
   await tap('ModalBtnSignUp');
+  await page.getByTestId('signUpName').waitFor();
+  // The phone ends the app while she looks up her e-mail address.
+  await page.waitForTimeout(500);
+  await page.reload();
+  await tap('homeHeaderBtnLogin');
+  await tap('ModalBtnSignUp');
   await fill('signUpName', 'Trần Mai');
   await fill('signUpEmail', 'mai@vindaro.example');
   await fill('signUpPhone', PHONE.replace('1', '2'));

@@ -195,7 +195,9 @@ describe('a signed-in customer', () => {
     expect(leaveScreens).toHaveBeenCalled();
     expect([chosen(), getState().postTask.service]).toEqual(['VN', null]);
 
-    expect((await logIn()).userId).toBe(userId);
+    const session = await logIn();
+    expect(session.userId).toBe(userId);
+    await dispatch(updateDataAfterSignIn({ ...session, locale: 'en' }));
     expect(getState().postTask.service?._id).toBe('cleaning');
   });
 

@@ -1,4 +1,5 @@
 import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import * as navigation from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { keyValue } from '@/platform/keyValue';
@@ -13,7 +14,9 @@ import {
 } from './app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './app/authSlice';
 import { setService } from './booking/booking';
+import { endDraft } from './booking/draft';
 import { goOnBooking, keepBooking } from './booking/leftBooking';
+import { registerServices } from './booking/services';
 import { createPersistor } from './persistence';
 import { setLoadingInitApp, signIn } from './session/auth';
 import { type Owner, STATE_RESTORED, slice } from './slice';
@@ -172,25 +175,43 @@ describe('the saved state', () => {
     }
   });
 
-  it.each([
-    ['mai', 'cleaning'],
-    ['huy', undefined],
-  ])(
-    'has the booking that was under way when the session ended for who made it, not for others: %s',
-    async (who, id) => {
+  describe.each([
+    ['of a customer whose session ended', 'mai'],
+    ['that a guest was asked to sign in for', undefined],
+  ])('has the booking %s', (_, maker) => {
+    const isOpen = jest.spyOn(navigation, 'isOpen');
+    const go = jest.spyOn(navigation, 'go').mockReturnValue();
+    const HOUR = 3_600_000;
+
+    async function comeBack(who: string, after: number, meanwhile: (store: ReturnType<typeof createStore>) => void) {
+      registerServices([
+        { name: 'IRONING', kind: 'cleaning', way: ['PostTaskStep4'], load: async () => ({}) as never },
+      ]);
       const { store, persistor } = await start();
-      store.dispatch(signInAs('mai'));
-      store.dispatch(setService({ _id: 'cleaning' } as Service));
+      if (maker) store.dispatch(signInAs(maker));
+      store.dispatch(setService({ _id: 'ironing', name: 'IRONING' } as Service));
+      isOpen.mockReturnValue(true);
       store.dispatch(keepBooking());
-      store.dispatch({ type: AUTH_LOGOUT });
+      isOpen.mockReturnValue(false);
+      if (maker) store.dispatch({ type: AUTH_LOGOUT });
+      meanwhile(store);
       await persistor.flush();
+      go.mockClear();
       const next = (await start()).store;
-      expect(next.getState().postTask.service).toBeNull();
       next.dispatch(signInAs(who));
-      next.dispatch(goOnBooking());
-      expect(next.getState().postTask.service?._id).toBe(id);
-    },
-  );
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + after * HOUR);
+      await next.dispatch(goOnBooking());
+      clock.mockRestore();
+      return go.mock.calls.length > 0 && next.getState().postTask.service?._id;
+    }
+
+    it('where it was, for whom it is and for a while', async () => {
+      expect(await comeBack('mai', 1, () => {})).toBe('ironing');
+      expect(await comeBack('huy', 1, () => {})).toBe(maker ? false : 'ironing');
+      expect(await comeBack('mai', 24, () => {})).toBe(false);
+      expect(await comeBack('mai', 1, ({ dispatch }) => dispatch(endDraft()))).toBe(false);
+    });
+  });
 
   it('never holds a token, not even one that somebody could decipher', async () => {
     const { store, persistor } = await start();

@@ -14,7 +14,8 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { socialSignIn } from '@/platform/socialSignIn';
 import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { keepBooking } from '@/state/booking/leftBooking';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
 import { Picture } from '../images/Picture';
@@ -151,8 +152,10 @@ export function ModalLoginGlobal({ ref }: { ref?: Ref<LoginModalHandle> }) {
   const [isVisible, setVisible] = useState(false);
   const [options, setOptions] = useState<LoginModalOptions>({});
   const close = () => setVisible(false);
+  const dispatch = useAppDispatch();
   useImperativeHandle(ref, () => ({
     open: (given = {}) => {
+      dispatch(keepBooking());
       setOptions(given);
       setVisible(true);
     },

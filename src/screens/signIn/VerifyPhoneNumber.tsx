@@ -9,7 +9,7 @@ import { LOGIN_TYPE_PASSWORD, VERIFY_USER_INACTIVE } from '@/lib/constants/accou
 import { handleError } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { beginAnew, canGoBack, goBack, type ScreenProps } from '@/lib/navigation';
-import type { ActivationAnswer, Session } from '@/lib/records/account.ts';
+import type { ActivationAnswer } from '@/lib/records/account.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
@@ -17,8 +17,7 @@ import { trackingCleverTapLogin, trackingCleverTapRegisterSuccess } from '@/lib/
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
-import { openBooking, reopenBooking } from '@/state/booking/openBooking';
-import { resetVerifyData, setVerifyBooking, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
+import { resetVerifyData, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CodeInput, type CodeInputHandle } from './CodeInput';
 import type { AfterSignIn } from './feature';
@@ -38,23 +37,6 @@ function useWaitingAccount(): VerificationRecord | null {
   return waiting ?? account;
 }
 
-/** Leads back to where the account was asked for, also where the phone has ended the app while the code was looked up. */
-function useResumingSignIn(params: AfterSignIn) {
-  const dispatch = useAppDispatch();
-  const signIn = useSignIn(params);
-  const booking = useAppSelector(verifyPhoneNumber.select((waiting) => waiting.booking));
-  useEffect(() => {
-    const open = dispatch(openBooking());
-    if (open) dispatch(setVerifyBooking(open));
-  }, [dispatch]);
-  return async (session: Session) => {
-    // Then nothing lies beneath.
-    const left = canGoBack() ? null : booking;
-    await signIn(session, params.from);
-    if (left) await dispatch(reopenBooking(left)).catch(() => {});
-  };
-}
-
 const hasPassword = ({ loginType }: VerificationRecord): boolean =>
   loginType === LOGIN_TYPE_PASSWORD || loginType === VERIFY_USER_INACTIVE;
 
@@ -67,7 +49,7 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
   /** It serves once, and what comes after it may fail for want of an answer. */
   const acceptedCode = useRef('');
   const input = useRef<CodeInputHandle>(null);
-  const signIn = useResumingSignIn(params);
+  const signIn = useSignIn(params);
 
   /** Back to what was typed, where it lies beneath: a wrong number is corrected there. */
   const giveUp = () => {

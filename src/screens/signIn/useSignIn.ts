@@ -1,5 +1,5 @@
 import { resendActivationCode } from '@/api/activation';
-import { FROM_SCREENS, type FromScreen, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
+import { FROM_SCREENS, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { PHONE_NUMBERS, type PhoneCountry } from '@/lib/constants/countries.ts';
 import { ask } from '@/lib/dialogs/dialogs';
@@ -41,9 +41,9 @@ export const completeSignIn =
     await dispatch(meetCustomer({ callback }));
   };
 
-export function useSignIn({ callback }: AfterSignIn = {}) {
+export function useSignIn({ callback, from: asked }: AfterSignIn = {}) {
   const dispatch = useAppDispatch();
-  return (session: Session, from?: FromScreen): Promise<void> => dispatch(completeSignIn(session, { callback, from }));
+  return (session: Session, from = asked): Promise<void> => dispatch(completeSignIn(session, { callback, from }));
 }
 
 /** Sends a code to the phone of an account that was never activated, and goes where it is entered. */

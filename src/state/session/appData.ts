@@ -22,6 +22,7 @@ import { app, setIsoCode, setProfileTracking, showLoading, withLoading } from '@
 import { sameCustomer } from '@/state/app/customer';
 import { getDealOfReward } from '@/state/app/rewards';
 import { getCallToken } from '@/state/app/voiceCalls';
+import { goOnBooking } from '@/state/booking/leftBooking';
 import { getPaymentCardList } from '@/state/payments/cards';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk, RootState } from '@/state/store';
@@ -268,6 +269,7 @@ export const updateDataAfterSignIn =
       dispatch(showLoading(false));
       if (leadsBack) closeScreens('SignIn', 'SignUp', 'ForgotPassword', 'VerifyPhoneNumber', 'UpdateProfileSocial');
       else beginAnew();
+      await dispatch(goOnBooking()).catch(() => {});
     }
   };
 

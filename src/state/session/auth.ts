@@ -9,7 +9,7 @@ import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_FORGET, AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
 import { restart } from '@/state/app/restart';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
-import { goOnBooking, keepBooking } from '@/state/booking/leftBooking';
+import { keepBooking } from '@/state/booking/leftBooking';
 import type { AppThunk } from '@/state/store';
 import { leaveSession } from './leftSession';
 
@@ -22,7 +22,6 @@ export const signIn =
   async (dispatch) => {
     await updateToken(token, refreshToken);
     dispatch({ type: AUTH_SIGN_IN, payload: { expiredAt, userId, isoCode } });
-    dispatch(goOnBooking());
   };
 
 let leaving: Promise<void> | null = null;

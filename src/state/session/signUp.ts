@@ -2,7 +2,6 @@ import type { LoginType, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts
 import type { SupplierType } from '@/lib/constants/countries.ts';
 import type { Session, SignUpRequest } from '@/lib/records/account.ts';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
-import type { OpenBooking } from '@/state/booking/openBooking';
 import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
@@ -27,11 +26,9 @@ export interface VerificationRecord extends Partial<Omit<SignUpRequest, 'loginTy
 export interface VerificationState {
   isLoading: boolean;
   signUpUserData: VerificationRecord | null;
-  /** What the account is wanted for. */
-  booking: OpenBooking | null;
 }
 
-const first: VerificationState = { isLoading: false, signUpUserData: null, booking: null };
+const first: VerificationState = { isLoading: false, signUpUserData: null };
 
 const VERIFY_PHONE_RESET_DATA = 'VERIFY_PHONE_RESET_DATA';
 
@@ -49,11 +46,11 @@ export const verifyPhoneNumber = slice(
   'verifyPhoneNumberReducer',
   { of: 'country', saved: true, secret: 'signUpUserData' },
   first,
-  { setVerifyUser: 'signUpUserData', setVerifyBooking: 'booking' },
+  { setVerifyUser: 'signUpUserData' },
   (state, { type }) => (type === VERIFY_PHONE_RESET_DATA || type === AUTH_SIGN_IN ? first : state),
 );
 
-export const { setVerifyUser, setVerifyBooking } = verifyPhoneNumber.actions;
+export const { setVerifyUser } = verifyPhoneNumber.actions;
 export const resetVerifyData = () => ({ type: VERIFY_PHONE_RESET_DATA }) as const;
 
 /** Names the way that a new code took, unless the account waits no longer. */
