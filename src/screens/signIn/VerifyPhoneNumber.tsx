@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { validateActivationCode } from '@/api/activation';
 import { Screen } from '@/components/layout/Screen';
@@ -20,7 +20,6 @@ import { withLoading } from '@/state/app/app';
 import { resetVerifyData, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CodeInput, type CodeInputHandle } from './CodeInput';
-import type { AfterSignIn } from './feature';
 import { Question } from './fields';
 import { ResendOTP } from './ResendOTP';
 import { codeOf, showRefusal } from './refusals';
