@@ -12,6 +12,7 @@ import { cardStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { Colors } from '@/lib/constants/theme.ts';
+import { formatDate } from '@/lib/dates/dates';
 import { go, goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -27,7 +28,9 @@ export default function LuckyChristmas() {
   // Until it is known that no wheel turns, the way there stands open.
   const { data: game } = useLoaded(getGameCampaign, locale);
   const hasWheel = game === undefined || Boolean(game?.config.luckyDraw);
-  const spins = useAppSelector(AppSelector.user)?.numberOfLuckyDraws ?? 0;
+  const known = useAppSelector(AppSelector.user)?.numberOfLuckyDraws ?? 0;
+  // As many as the wheel offers, once it has come.
+  const spins = game?.config.luckyDraw ? game.giftCountToOpen : known;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="luckyChristmasScreen">
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
@@ -75,11 +78,12 @@ export default function LuckyChristmas() {
 }
 
 function Draws() {
-  const { t } = useTranslations();
+  const { t, locale } = useTranslations();
   const [{ next, atFirst }] = useState(() => ({ next: nextDraw(new Date()), atFirst: stageOf(new Date()) }));
   const left = useCountdown(next.at.getTime()) ?? 0;
   const stage = atFirst === 'counting' && left === 0 ? 'on' : atFirst;
-  const nameOf = ({ number, date }: (typeof DRAWS)[number]) => t('LUCKY_CHRISTMAS_TIME_UP', { t1: number, t2: date });
+  const nameOf = ({ number, at }: (typeof DRAWS)[number]) =>
+    t('LUCKY_CHRISTMAS_TIME_UP', { t1: number, t2: formatDate(locale, at, 'date') });
   return (
     <BlockView gap={12} testID="christmasDraws">
       {stage === 'over' ? null : <CText bold>{nameOf(next)}</CText>}

@@ -2,17 +2,11 @@ import { type Locale, WEBSITE_VINDARO_URL } from '@/lib/constants/countries.ts';
 
 interface Draw {
   number: 1 | 2 | 3;
-  /** As it is written. */
-  date: string;
   /** Where it begins, on the device's own clock. */
   at: Date;
 }
 
-const december = (number: Draw['number'], day: number): Draw => ({
-  number,
-  date: `${day}/12/2021`,
-  at: new Date(2021, 11, day),
-});
+const december = (number: Draw['number'], day: number): Draw => ({ number, at: new Date(2021, 11, day) });
 
 export const DRAWS = [december(1, 17), december(2, 24), december(3, 31)] as const;
 const NEW_YEAR = new Date(2022, 0, 1);
