@@ -35,8 +35,9 @@ export const writeCost = (cost: number | undefined, price: Price, kind: 1 | 2 = 
   writeMoney(cost, getCurrency(price, kind));
 
 /** What is bought is paid beside the service: both amounts stand over their sum. */
-function TwoAmounts({ price, goods }: { price: Price; goods: number }) {
+export function TwoAmounts({ price, goods }: { price: Price | undefined; goods: number }) {
   const { t } = useTranslations();
+  if (!price || !goods) return null;
   return (
     <BlockView gap={2} padding={{ bottom: 8 }}>
       {price.finalCost ? (
@@ -101,7 +102,7 @@ export function PriceBar({
       header={
         <>
           {header}
-          {known && goods > 0 ? <TwoAmounts price={price} goods={goods} /> : null}
+          <TwoAmounts price={known ?? undefined} goods={goods} />
         </>
       }
       price={writeCost((finalCost ?? 0) + goods, price)}

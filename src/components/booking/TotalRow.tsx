@@ -16,14 +16,14 @@ interface TotalRowProps {
   price: string | null | undefined;
   /** Before discounts. */
   struck?: string;
-  /** What is not paid with it. */
-  note?: string;
+  /** What makes it higher than usual, and what is not paid with it. */
+  notes?: readonly string[];
   onRetry: () => unknown;
   testID: string;
 }
 
 /** What is to be paid, above the button that pays. */
-export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalRowProps) {
+export function TotalRow({ title, price, struck, notes = [], onRetry, testID }: TotalRowProps) {
   const { t } = useTranslations();
   useToldPrice(price);
   const total = (
@@ -49,12 +49,12 @@ export function TotalRow({ title, price, struck, note, onRetry, testID }: TotalR
       ) : null}
     </BlockView>
   );
-  if (!note || !price) return total;
+  if (!notes.length || !price) return total;
   return (
     <>
       {total}
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} style={styles.note} testID="paidApart">
-        {note}
+        {notes.join('\n')}
       </CText>
     </>
   );

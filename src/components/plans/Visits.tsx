@@ -9,13 +9,13 @@ import { fewestVisits } from '@/state/booking/bookPlan';
 import { chooseDays, pickedDays, planPrice, ruleOf } from '@/state/booking/planDraft';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Note } from '../blocks/CustomWarning';
+import { surchargeOf } from '../booking/whyDearer';
 import { Touchable } from '../buttons/Touchable';
 import { SIDE } from '../choices/MonthCalendar';
 import { addMonths, type Day, isSameMonth, monthGrid, sayDay, weekdayPattern, writeDay } from '../choices/monthGrid';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
-import { surchargeOf } from './BusyDays';
 
 interface DaysProps {
   rule: PlanRule;

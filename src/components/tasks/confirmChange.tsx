@@ -6,17 +6,25 @@ import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { type PlainKey, useTranslations } from '@/lib/translations';
+import { loadTaskRow } from '@/state/booking/services';
 import type { NewCost } from '@/state/tasks/changeTimes';
 import { differenceTo } from '@/state/tasks/newPrice';
 import { cleaningsBeside } from '@/state/tasks/task';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
-interface PriceProps {
+interface Change {
   task: Task;
   offer: NewCost;
+  /** Whoever has accepted the old times, and does not come any more. */
+  leaves?: string;
+  /** Whoever has to agree first. */
+  asked?: string;
+}
+
+interface PriceProps extends Pick<Change, 'task' | 'offer'> {
   /** Paid beside it, for things that are bought. */
-  goods?: number;
+  goods: number;
 }
 
 /** Where the difference to another price comes from, or goes to. */
@@ -31,7 +39,7 @@ export function PriceDifference({ task, cost }: { task: Task; cost: number }) {
 }
 
 /** What a booking costs from now on, where that is new. */
-function NewPrice({ task, offer: { finalCost, codeLost }, goods = 0 }: PriceProps) {
+function NewPrice({ task, offer: { finalCost, codeLost }, goods }: PriceProps) {
   const { t } = useTranslations();
   if (finalCost === getFinalCost(task)) return null;
   return (
@@ -50,14 +58,7 @@ function NewPrice({ task, offer: { finalCost, codeLost }, goods = 0 }: PriceProp
   );
 }
 
-interface Change extends PriceProps {
-  /** Whoever has accepted the old times, and does not come any more. */
-  leaves?: string;
-  /** Whoever has to agree first. */
-  asked?: string;
-}
-
-function Consequences({ leaves, asked, ...change }: Change) {
+function Consequences({ leaves, asked, ...change }: Change & PriceProps) {
   const { t } = useTranslations();
   const name = leaves ?? asked;
   return (
@@ -83,7 +84,9 @@ function Consequences({ leaves, asked, ...change }: Change) {
 export async function confirmChange(change: Change): Promise<boolean> {
   const title: PlainKey = change.leaves ? 'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE' : 'UPDATE_TASK.CONFIRM_TITLE';
   const answers = { back: 'BTN_BACK', change: { text: 'ANSWER.CHANGE', testID: 'btnConfirmChange' } } as const;
-  return (await ask(title, answers, { content: <Consequences {...change} />, isLocked: true })) === 'change';
+  const goods = (await loadTaskRow(change.task))?.detail?.goods?.(change.task) ?? 0;
+  const content = <Consequences {...change} goods={goods} />;
+  return (await ask(title, answers, { content, isLocked: true })) === 'change';
 }
 
 const styles = StyleSheet.create({

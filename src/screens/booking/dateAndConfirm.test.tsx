@@ -1,3 +1,4 @@
+import '@/components/plans/texts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
@@ -214,6 +215,20 @@ it.each([
     expect(screen.queryByText(/^The discount is for the first visit/) !== null).toBe(isTold);
   },
 );
+
+it.each([
+  ['many people book then', { isIncrease: true }, /^Many people book at this time/],
+  [
+    'one of many visits is on a busy day',
+    { isIncrease: true, pricing: [{ costDetail: { increaseReasons: [{ key: 'SPECIAL_TIME', value: 72 }] } }] },
+    /^1 visit on a busy day: \+.*72/,
+  ],
+])('where it is paid, the price says that %s', async (_, reason, words) => {
+  answers['home-cleaning'] = ok({ ...price, ...reason });
+  store.dispatch(setPrice({ ...price, ...reason }));
+  await open('PostTaskStep4');
+  expect(screen.getByText(words)).toBeTruthy();
+});
 
 // Three hours of work, and ninety minutes until somebody can be there.
 it.each([

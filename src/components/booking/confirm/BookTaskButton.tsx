@@ -12,6 +12,7 @@ import { BottomView } from '../../layout/boxes';
 import { noteOnGoods } from '../noteOnGoods';
 import { writeCost } from '../PriceBar';
 import { TotalRow } from '../TotalRow';
+import { whyDearer } from '../whyDearer';
 
 function TotalPriceRow() {
   const { t } = useTranslations();
@@ -22,13 +23,14 @@ function TotalPriceRow() {
   const isCheaper = price ? price.cost > price.finalCost : false;
   const method = useAppSelector(PostTaskSelector.paymentMethod).value;
   const write = (cost: number) => writeCost(cost, price ?? {}, 2);
-  const note = apart ?? (isRepeated && isCheaper ? 'PRICE.FIRST_VISIT_ONLY' : undefined);
+  const other = apart ?? (isRepeated && isCheaper ? 'PRICE.FIRST_VISIT_ONLY' : undefined);
   const isByReceipt = goods > 0 && !price?.depositMoney;
+  const note = isByReceipt ? noteOnGoods(method, write(price?.finalCost ?? 0), write(goods)) : other && t(other);
   return (
     <TotalRow
       price={isLoading ? undefined : price && writeCost(price.finalCost + goods, price)}
       struck={price && isCheaper ? writeCost(price.cost + goods, price) : undefined}
-      note={isByReceipt ? noteOnGoods(method, write(price?.finalCost ?? 0), write(goods)) : note && t(note)}
+      notes={[...(price ? whyDearer(price) : []), ...(note ? [note] : [])]}
       onRetry={retry}
       testID="price"
     />

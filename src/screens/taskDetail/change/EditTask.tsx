@@ -3,6 +3,7 @@ import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { DatePicker } from '@/components/booking/DatePicker';
 import { Lengths } from '@/components/booking/Lengths';
 import { NotePostTask } from '@/components/booking/NotePostTask';
+import { TwoAmounts } from '@/components/booking/PriceBar';
 import { PriceFrame } from '@/components/booking/PriceFrame';
 import { TimePicker } from '@/components/booking/TimePicker';
 import { TotalRow } from '@/components/booking/TotalRow';
@@ -26,29 +27,37 @@ import { type ChangedTime, useTaskChange } from './useTaskChange';
 
 type Change = ReturnType<typeof useTaskChange>;
 
-function ChangeBar({ times, hasLength, isNewTime, isNew, offer, cost, currency, needsAnother, save }: Change) {
+function ChangeBar({ task, ...change }: Change & { task: Task }) {
   const { t } = useTranslations();
+  const { times, hasLength, isNewTime, isNew, offer, cost, goods, currency, needsAnother, save } = change;
   if (!isNew) return null;
   if (isNewTime && offer.hasFailed) return <TryAgainBar onPress={offer.load} />;
-  const price = typeof cost === 'number' ? writeMoney(cost, currency.code) : undefined;
+  const isKnown = typeof cost === 'number';
+  const price = isKnown ? writeMoney(cost, currency.code) : undefined;
+  const parts = (
+    <TwoAmounts price={isKnown ? { ...task.costDetail, finalCost: cost - goods, currency } : undefined} goods={goods} />
+  );
   if (needsAnother) {
     return (
       <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
+        {parts}
         <TotalRow price={price} onRetry={offer.load} testID="lbPrice" />
         <PrimaryButton title={t('UPDATE_TASK.CHANGE_TASKER_TO_UPDATE')} onPress={save} testID="changeTaskerBtn" />
       </BottomView>
     );
   }
-  const hours =
-    price && hasLength && times.duration ? `/${t('INCREASE_DURATION.DURATION', { t: times.duration })}` : '';
+  const isForLength = price && hasLength && times.duration && !goods;
   return (
     <PriceFrame
       isUseAnimation
+      header={parts}
       price={price}
       unit={
-        <CText bold size={THEME.FONT_SIZE.small}>
-          {hours}
-        </CText>
+        isForLength ? (
+          <CText bold size={THEME.FONT_SIZE.small}>
+            {`/${t('INCREASE_DURATION.DURATION', { t: times.duration })}`}
+          </CText>
+        ) : undefined
       }
       isLoading={cost === undefined}
       label={t('ANSWER.CHANGE')}
@@ -123,7 +132,7 @@ function ChangePage({ task }: { task: Task }) {
   return (
     <Screen
       title={getTextWithLocale(task.service.text, locale)}
-      bar={<ChangeBar {...change} />}
+      bar={<ChangeBar {...change} task={task} />}
       testID="scrollUpdateTask"
     >
       <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: THEME.MARGIN.medium2 }}>

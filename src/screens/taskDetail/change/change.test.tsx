@@ -115,7 +115,10 @@ it('says that a code does not count any more, and counts the goods', async () =>
   await press('Thursday, 07 March 2030', 'radio');
   expect(screen.getByTestId('oldCost')).toHaveTextContent('1,240,000 ₫');
   expect(screen.getByTestId('newCost')).toHaveTextContent('1,276,000 ₫');
-  await press(/1,276,000.*Change$/);
+  expect(screen.getByTestId('feeBuy')).toHaveTextContent('276,000 VND');
+  expect(screen.getByTestId('moneyGoMarket')).toHaveTextContent('1,000,000 VND');
+  // It is not the price of so many hours.
+  await press(/^1,276,000\sVND Change$/);
   expect(screen.getByTestId('priceDifference')).toHaveTextContent('36,000 ₫ more comes from zuPay.');
   expect(screen.getByTestId('codeLost')).toHaveTextContent('Your promo code doesn’t count then.');
 });

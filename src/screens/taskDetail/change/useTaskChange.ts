@@ -107,7 +107,7 @@ export function useTaskChange(task: Task) {
       await tell('TASK_UPDATE_TET_ERROR_CONTENT');
       return false;
     }
-    return confirmChange({ task, offer: offer.data, goods, [keepsTasker ? 'asked' : 'leaves']: tasker?.name });
+    return confirmChange({ task, offer: offer.data, [keepsTasker ? 'asked' : 'leaves']: tasker?.name });
   };
   const saveTimes = () => dispatch(keepsTasker ? askForTimes(task, times) : changeTimes(task, times));
 
@@ -132,6 +132,8 @@ export function useTaskChange(task: Task) {
     isNewTime,
     isNew: isNewTime || isNewNote,
     offer,
+    /** Paid beside the service: the costs are sums of both. */
+    goods,
     before: getFinalCost(task) + goods,
     /** Undefined while it is asked for, null where it can't be had. */
     cost: cost === undefined ? (objection || offer.hasFailed ? null : undefined) : cost + goods,

@@ -29,7 +29,7 @@ export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFoote
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
       <TotalRow
         price={typeof cost === 'number' ? writeCost(cost + goods, { currency }) : cost}
-        note={isByReceipt ? noteOnGoods(method.value, write(cost ?? 0), write(goods)) : undefined}
+        notes={isByReceipt ? [noteOnGoods(method.value, write(cost ?? 0), write(goods))] : undefined}
         onRetry={askAgain}
         testID="finalCost"
       />
