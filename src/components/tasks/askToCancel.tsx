@@ -73,7 +73,7 @@ function useRules(task: Task): readonly Rules[] | null {
   const t2 = DateTimeHelpers.formatToString({
     date: DateTimeHelpers.toDateTz({ date: task.date, timezone }).subtract(1, 'hour'),
     timezone,
-    typeFormat: TypeFormatDate.HourMinuteDate,
+    typeFormat: TypeFormatDate.DateTimeShort,
   });
   return [
     free,
@@ -92,8 +92,9 @@ function CancelNotice({ task }: { task: Task }) {
   const { t } = useTranslations();
   const { data: count, hasFailed } = useLoaded(checkNumberOfCancel, task._id);
   const rules = useRules(task);
-  const usual =
-    task.isTetBooking && !task.isPrepayTask ? 'BOOKING_TET_CANCEL_NOTE' : 'ASKER_TASK_CARD_CONFIRM_CANCEL_TASK';
+  const warning =
+    (count?.error && WARNINGS[count.error]) ??
+    (task.isTetBooking && !task.isPrepayTask ? 'BOOKING_TET_CANCEL_NOTE' : undefined);
   return (
     <BlockView style={styles.content}>
       {hasFailed ? null : (
@@ -122,9 +123,11 @@ function CancelNotice({ task }: { task: Task }) {
           ))}
         </BlockView>
       ))}
-      <CText color={THEME.COLOR.red} testID="txtCancelWarning">
-        {t((count?.error && WARNINGS[count.error]) ?? usual)}
-      </CText>
+      {warning ? (
+        <CText color={THEME.COLOR.red} testID="txtCancelWarning">
+          {t(warning)}
+        </CText>
+      ) : null}
     </BlockView>
   );
 }

@@ -34,8 +34,8 @@ export default {
   UPDATE_SUCCESS: 'Your booking has been changed.',
   'UPDATE_TASK.UPDATE_NOTE': 'You can still change the day or the time.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'It starts soon. After a change another tasker may come.',
-  'CANCEL_TASK.TITLE_CONFIRM': 'Cancel this booking?',
-  'CANCEL_TASK.CONTENT_CONFIRM': 'We show you any fee before you decide.',
+  'CANCEL_TASK.TITLE_CONFIRM': 'Would another time suit you?',
+  'CANCEL_TASK.CONTENT_CONFIRM': 'If you cancel, we show you any fee first.',
   'CANCEL_TASK.CHANGE_TIME': 'Reschedule',
 
   'REPAY.FAILED': 'The payment didn’t go through. Pay again, or choose another way to pay.',

@@ -37,8 +37,8 @@ export default {
   UPDATE_SUCCESS: 'Pesananmu sudah diubah.',
   'UPDATE_TASK.UPDATE_NOTE': 'Hari atau jamnya masih bisa diubah.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'Sebentar lagi mulai. Kalau diubah, mungkin mitra lain yang datang.',
-  'CANCEL_TASK.TITLE_CONFIRM': 'Batalkan pesanan ini?',
-  'CANCEL_TASK.CONTENT_CONFIRM': 'Kamu lihat dulu biayanya sebelum memutuskan.',
+  'CANCEL_TASK.TITLE_CONFIRM': 'Mau pindah ke waktu lain?',
+  'CANCEL_TASK.CONTENT_CONFIRM': 'Kalau batal, kamu lihat dulu biayanya sebelum memutuskan.',
   'CANCEL_TASK.CHANGE_TIME': 'Ubah jadwal',
 
   'REPAY.FAILED': 'Pembayaranmu belum berhasil. Bayar lagi atau pilih cara lain, ya.',

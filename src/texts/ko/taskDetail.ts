@@ -37,8 +37,8 @@ export default {
   UPDATE_SUCCESS: '예약이 변경됐어요.',
   'UPDATE_TASK.UPDATE_NOTE': '날짜나 시간을 아직 바꿀 수 있어요.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': '곧 시작해요. 일정을 바꾸면 다른 헬퍼가 올 수 있어요.',
-  'CANCEL_TASK.TITLE_CONFIRM': '예약을 취소할까요?',
-  'CANCEL_TASK.CONTENT_CONFIRM': '수수료를 먼저 보고 결정할 수 있어요.',
+  'CANCEL_TASK.TITLE_CONFIRM': '다른 시간으로 바꿔 볼까요?',
+  'CANCEL_TASK.CONTENT_CONFIRM': '취소하더라도 수수료를 먼저 보고 결정할 수 있어요.',
   'CANCEL_TASK.CHANGE_TIME': '일정 변경',
 
   'REPAY.FAILED': '결제가 되지 않았어요. 다시 결제하거나 다른 방법을 선택해 주세요.',

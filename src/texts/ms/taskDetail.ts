@@ -39,8 +39,8 @@ export default {
   'UPDATE_TASK.UPDATE_NOTE': 'Hari atau masa masih boleh ditukar.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START':
     'Ia akan bermula sebentar lagi. Jika ditukar, petugas lain mungkin datang.',
-  'CANCEL_TASK.TITLE_CONFIRM': 'Batalkan tempahan ini?',
-  'CANCEL_TASK.CONTENT_CONFIRM': 'Anda akan melihat cajnya sebelum membuat keputusan.',
+  'CANCEL_TASK.TITLE_CONFIRM': 'Mahu tukar ke masa lain?',
+  'CANCEL_TASK.CONTENT_CONFIRM': 'Jika batal, anda akan melihat cajnya sebelum membuat keputusan.',
   'CANCEL_TASK.CHANGE_TIME': 'Tukar masa',
 
   'REPAY.FAILED': 'Bayaran anda tidak berjaya. Bayar lagi atau pilih cara lain.',

@@ -37,8 +37,8 @@ export default {
   UPDATE_SUCCESS: 'เปลี่ยนการจองแล้ว',
   'UPDATE_TASK.UPDATE_NOTE': 'ยังเปลี่ยนวันหรือเวลาได้',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'ใกล้ถึงเวลาแล้ว ถ้าเลื่อนอาจเป็นผู้ให้บริการคนอื่น',
-  'CANCEL_TASK.TITLE_CONFIRM': 'ยกเลิกการจองนี้ไหม',
-  'CANCEL_TASK.CONTENT_CONFIRM': 'เราจะแจ้งค่ายกเลิกก่อนคุณตัดสินใจ',
+  'CANCEL_TASK.TITLE_CONFIRM': 'เลื่อนไปเวลาอื่นแทนไหม',
+  'CANCEL_TASK.CONTENT_CONFIRM': 'หากยกเลิก เราจะแจ้งค่ายกเลิกก่อนคุณตัดสินใจ',
   'CANCEL_TASK.CHANGE_TIME': 'เลื่อนเวลา',
 
   'REPAY.FAILED': 'การชำระเงินไม่สำเร็จ ลองอีกครั้งหรือเลือกวิธีอื่น',

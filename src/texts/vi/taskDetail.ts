@@ -37,8 +37,8 @@ export default {
   UPDATE_SUCCESS: 'Công việc đã được thay đổi.',
   'UPDATE_TASK.UPDATE_NOTE': 'Bạn vẫn đổi được ngày hoặc giờ.',
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START': 'Sắp đến giờ làm. Nếu đổi lịch, có thể Tasker khác sẽ đến.',
-  'CANCEL_TASK.TITLE_CONFIRM': 'Hủy công việc này?',
-  'CANCEL_TASK.CONTENT_CONFIRM': 'Bạn sẽ xem được phí hủy trước khi quyết định.',
+  'CANCEL_TASK.TITLE_CONFIRM': 'Đổi sang giờ khác nhé?',
+  'CANCEL_TASK.CONTENT_CONFIRM': 'Nếu hủy, bạn sẽ xem được phí hủy trước khi quyết định.',
   'CANCEL_TASK.CHANGE_TIME': 'Đổi lịch',
 
   'REPAY.FAILED': 'Thanh toán chưa thành công. Bạn thanh toán lại hoặc chọn cách khác nhé.',
