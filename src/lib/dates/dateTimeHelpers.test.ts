@@ -119,9 +119,9 @@ it('names the month and counts twelve hours in English only', () => {
   const write = (typeFormat: string, keepTypeFormat?: boolean) =>
     DateTimeHelpers.formatToString({ ...date, typeFormat, keepTypeFormat });
   setLocaleGlobal('en');
-  expect(write(TypeFormatDate.HourMinuteDate)).toBe('04:05\u00a0PM - 1\u00a0Jun\u00a02025');
+  expect(write(TypeFormatDate.DateTimeShort)).toBe('1\u00a0Jun\u00a02025 - 04:05\u00a0PM');
   expect(write(TypeFormatDate.IsoDate)).toBe('2025-06-01');
-  expect(write(TypeFormatDate.HourMinuteDate, true)).toBe('16:05 - 01/06/2025');
+  expect(write(TypeFormatDate.DateTimeShort, true)).toBe('01/06/2025 - 16:05');
   expect(write('YYYY')).toBe('2025-06-01T16:05:00+07:00');
   setLocaleGlobal('ms');
   expect(write(TypeFormatDate.DateFullWithDay)).toBe('Ahad, 01/06/2025');

@@ -6,14 +6,11 @@ import type { ValueOf } from '../constants/mirror.ts';
 import type { SupportCity } from '../records/foundation.ts';
 import { dayjs, deviceZone, inZone, zoneOffset } from './zonedDate';
 
-/** Named display patterns. The pattern is what is passed around. */
+/** Named display patterns. The pattern is what is passed around. Hours follow their date. */
 export const TypeFormatDate = {
   DateShort: 'DD/MM/YYYY',
   DateFullWithDay: 'dddd, DD/MM/YYYY',
   DateTimeFullWithDay: 'dddd, DD/MM/YYYY - HH:mm',
-  DateTimeFullWithDayAndTimeFirst: 'dddd, HH:mm - DD/MM/YYYY',
-  HourMinuteDate: 'HH:mm - DD/MM/YYYY',
-  TimeThenDate: 'HH:mm, DD/MM/YYYY',
   DateTimeShort: 'DD/MM/YYYY - HH:mm',
   MonthYearFull: 'MMMM/YYYY',
   TimeHourMinute: 'HH:mm',
@@ -51,9 +48,6 @@ const ENGLISH_FORMATS = {
   'dddd, DD/MM/YYYY': `ddd, ${DATE}`,
   'dddd, DD/MM/YYYY - HH:mm': `ddd, ${DATE} - ${TIME}`,
   'DD/MM/YYYY - HH:mm': `${DATE} - ${TIME}`,
-  'dddd, HH:mm - DD/MM/YYYY': `ddd, ${TIME} - ${DATE}`,
-  'HH:mm - DD/MM/YYYY': `${TIME} - ${DATE}`,
-  'HH:mm, DD/MM/YYYY': `${TIME}, ${DATE}`,
   'HH:mm': TIME,
   'HH:mm:ss': 'hh:mm:ss\u00a0A',
   'DD/MM': 'D\u00a0MMM',

@@ -33,9 +33,9 @@ it('writes a date in the order of the language, its names too', () => {
   expect(formatDate('en', date, 'time')).toBe('02:05\u00a0PM');
   expect(formatDate('ko', date, 'dayTime')).toBe('05/06/2025 - 14:05');
   // A gift that ends on 5 June must not seem to end on 6 May.
-  expect(formatDate('en', date)).toBe('02:05\u00a0PM, 5\u00a0Jun\u00a02025');
-  expect(formatDate('id', date)).toBe('14:05, 05/06/2025');
-  expect(getWorkTime(date)).toBe('Thu, 02:05\u00a0PM - 5\u00a0Jun\u00a02025');
+  expect(formatDate('en', date)).toBe('5\u00a0Jun\u00a02025 - 02:05\u00a0PM');
+  expect(formatDate('id', date)).toBe('05/06/2025 - 14:05');
+  expect(getWorkTime(date)).toBe('Thu, 5\u00a0Jun\u00a02025 - 02:05\u00a0PM');
   expect(['05/06/2025', 'soon'].map(rewriteDay)).toEqual(['5\u00a0Jun\u00a02025', 'soon']);
   const month = (locale: Locale) => {
     setLocaleGlobal(locale);
@@ -49,7 +49,7 @@ it('writes a date in the order of the language, its names too', () => {
   ]);
   setLocaleGlobal('vi');
   expect(formatDate('vi', date, 'day')).toBe('thứ năm, 05/06/2025');
-  expect(getWorkTime(date)).toBe('Thứ năm, 14:05 - 05/06/2025');
+  expect(getWorkTime(date)).toBe('Thứ năm, 05/06/2025 - 14:05');
   expect([formatDate('vi', null), getWorkTime()]).toEqual(['', false]);
   now('2025-06-08T14:05:00');
   expect(formatDateFromNow(date, 'vi')).toBe('3 ngày trước');

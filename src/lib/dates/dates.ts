@@ -23,8 +23,7 @@ const KINDS = {
   dateTime: TypeFormatDate.DateTimeFullWithDay,
   monthYear: TypeFormatDate.MonthYearFull,
   dayTime: TypeFormatDate.DateTimeShort,
-  formatText: TypeFormatDate.TimeThenDate,
-  '': TypeFormatDate.TimeThenDate,
+  '': TypeFormatDate.DateTimeShort,
 } as const;
 export type DateKind = keyof typeof KINDS;
 
@@ -44,9 +43,9 @@ export const writeTimeSince = (date: DateInput): string => inWords(date).fromNow
 export const formatDateFromNow = (date: DateInput, locale: Locale): string =>
   Math.abs(dayjs().diff(date, 'day')) < 7 ? inWords(date).fromNow() : formatDate(locale, date, 'date');
 
-/** "Thứ hai, 14:00 - 02/06/2025" */
+/** "Thứ hai, 02/06/2025 - 14:00" */
 export const getWorkTime = (date?: DateInput, locale = getLocaleGlobal()): string | false =>
-  date ? capitalize(inWords(date).format(patternIn(locale, TypeFormatDate.DateTimeFullWithDayAndTimeFirst))) : false;
+  date ? capitalize(inWords(date).format(patternIn(locale, TypeFormatDate.DateTimeFullWithDay))) : false;
 
 export interface Countdown {
   days: number;

@@ -148,7 +148,7 @@ function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
             <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.grey}>
               {DateTimeHelpers.formatToString({
                 date: lastChatMessage?.createdAt ?? createdAt,
-                typeFormat: TypeFormatDate.HourMinuteDate,
+                typeFormat: TypeFormatDate.DateTimeShort,
               })}
             </CText>
           </BlockView>

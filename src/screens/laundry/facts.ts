@@ -61,7 +61,7 @@ export const datesLine: CardLine = (task, { t }) => {
       ? [
           {
             icon,
-            text: `${label}: ${write(date, timezone, TypeFormatDate.DateTimeFullWithDayAndTimeFirst)}`,
+            text: `${label}: ${write(date, timezone, TypeFormatDate.DateTimeFullWithDay)}`,
             testID: `${testID}${task.description ?? ''}`,
           },
         ]

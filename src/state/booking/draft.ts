@@ -127,7 +127,7 @@ const renewStart =
     dispatch(correct(setDateTime(renewed)));
     dispatch(correct(setDateOptions(left.length > 1 ? left : [])));
     const first = serviceRow(service?.name)?.order?.describeJob(getState())?.date ?? renewed;
-    const typeFormat = TypeFormatDate.DateTimeFullWithDayAndTimeFirst;
+    const typeFormat = TypeFormatDate.DateTimeFullWithDay;
     void tell('STEP_2.START_GONE', {
       values: { t: DateTimeHelpers.formatToString({ date: first, timezone, typeFormat }) },
     });
