@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { FileChooser } from 'playwright-core';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
@@ -156,11 +157,23 @@ journey('guest rooms', async (walk) => {
   await tap('btnIncrement_studio');
   // Photos show how rooms are set up.
   await tap('btnIncrement_');
-  await page.getByRole('button', { name: 'Add photos: Studio' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Choose photos' }).click();
+  const choose = async (file: Parameters<FileChooser['setFiles']>[0]) => {
+    await page.getByRole('button', { name: 'Add photos: Studio' }).click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Choose photos' }).click();
+    await (await chooser).setFiles(file);
+  };
+  // Neither another kind of file nor a broken photo will ever be one.
+  for (const [name, mimeType] of [
+    ['notes.txt', 'text/plain'],
+    ['broken.jpg', 'image/jpeg'],
+  ] as const) {
+    await choose({ name, mimeType, buffer: Buffer.from('Two keys') });
+    await page.getByText(/^Only photos can be sent/).waitFor();
+    await tap('btnActionAlert0');
+  }
   const stored = page.waitForResponse(/\/storage/);
-  await (await chooser).setFiles('assets/app/favicon.png');
+  await choose('assets/app/favicon.png');
   await stored;
   await page.getByRole('img', { name: 'Studio, photo 1' }).waitFor();
   await tap('btnNextStep2');

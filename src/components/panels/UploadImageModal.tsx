@@ -1,10 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { choosePhotos } from '@/lib/photos/choosePhotos';
+import { choosePhotos, shootPhoto } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import { useTranslations } from '@/lib/translations';
-import { takePhoto } from '@/platform/photos';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
@@ -44,7 +43,7 @@ export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess }: Upload
     });
   const openCamera = () =>
     PermissionHelpers.checkRequestCamera({
-      onGranted: () => fetchPhotos(async () => [await takePhoto({ quality: QUALITY })]),
+      onGranted: () => fetchPhotos(async () => [await shootPhoto(QUALITY)]),
     });
   const leaveFor = (next: () => unknown) => () => {
     close();

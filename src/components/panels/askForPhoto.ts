@@ -1,9 +1,8 @@
 import { ask } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { choosePhotos } from '@/lib/photos/choosePhotos';
+import { choosePhotos, shootPhoto } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { PlainKey } from '@/lib/translations';
-import { takePhoto } from '@/platform/photos';
 
 const QUALITY = 0.3;
 
@@ -16,7 +15,7 @@ export async function askForPhoto(words: PlainKey, onChoose: (uri: string) => vo
   };
   const way = await ask(words, { album: 'ALBUM', camera: 'TAKE_A_PHOTO' });
   if (way === 'camera') {
-    await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => takePhoto({ quality: QUALITY })) });
+    await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => shootPhoto(QUALITY)) });
   } else if (way === 'album') {
     await PermissionHelpers.checkRequestPhotoLibrary({
       onGranted: () => void take(async () => (await choosePhotos(1, QUALITY))[0]),

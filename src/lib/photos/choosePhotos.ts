@@ -1,17 +1,28 @@
 import { tell } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { translate } from '@/lib/translations';
-import { pickPhotos } from '@/platform/photos';
+import { pickPhotos, takePhoto } from '@/platform/photos';
 
 export const sayMost = (max: number): void => ToastHelpers.show({ message: translate('PHOTOS.MOST', { max }) });
+
+/** What can't be read as a photo never will be: the customer is not asked to try again. */
+function readable(files: readonly string[]): string[] {
+  const photos = files.filter(Boolean);
+  const count = files.length - photos.length;
+  if (count > 0) void tell('PHOTOS.ONLY', { values: { count } });
+  return photos;
+}
 
 /** Photos from the album, as many as there is room for. What is left out is told. */
 export async function choosePhotos(limit: number, quality: number): Promise<string[]> {
   const picked = await pickPhotos({ limit, quality });
   const fitting = picked.slice(0, limit || undefined);
-  const photos = fitting.filter(Boolean);
   if (fitting.length < picked.length) sayMost(limit);
-  const count = fitting.length - photos.length;
-  if (count > 0) void tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
-  return photos;
+  return readable(fitting);
+}
+
+/** One from the camera; nothing when the customer leaves without it. */
+export async function shootPhoto(quality: number): Promise<string | undefined> {
+  const photo = await takePhoto({ quality });
+  return photo === undefined ? undefined : readable([photo])[0];
 }

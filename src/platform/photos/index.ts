@@ -33,9 +33,10 @@ export async function pickPhotos({ limit, quality }: { limit: number; quality: n
   return photos;
 }
 
+/** The same from the camera. */
 export async function takePhoto({ quality }: { quality: number }): Promise<string | undefined> {
   const { assets } = await (await picker()).launchCameraAsync({ mediaTypes: ['images'], quality: 1 });
-  return assets?.[0] && compressPhoto(assets[0].uri, quality);
+  return assets?.[0] && compressPhoto(assets[0].uri, quality).catch(() => '');
 }
 
 /** Whether the app shows the library itself; else the system's own dialog chooses, and needs no permission. */

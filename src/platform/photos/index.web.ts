@@ -16,11 +16,9 @@ function choose(accept: string, options: { multiple?: boolean; capture?: string 
   });
 }
 
-/** A picture that the browser cannot read stays as it is. */
-const compressFile = async (file: File, quality: number): Promise<string> => {
-  const uri = URL.createObjectURL(file);
-  return compressPhoto(uri, quality).catch(() => uri);
-};
+/** An empty text for what the browser can't read as a photo. */
+const compressFile = (file: File, quality: number): Promise<string> =>
+  compressPhoto(URL.createObjectURL(file), quality).catch(() => '');
 
 async function draw(uri: string, box?: { width: number; height: number }) {
   const image = new Image();
@@ -49,14 +47,15 @@ export async function resizePhoto({ uri, width, height, format, quality }: Resiz
   return { uri: address, width: picture.width, height: picture.height };
 }
 
-/** Videos are sent as they are. */
-export const compressVideo = async (uri: string): Promise<string> => uri;
+/** Videos are sent as they are, unless there is nothing in them. */
+export async function compressVideo(uri: string): Promise<string> {
+  if ((await sizeOfFile(uri)) === 0) throw new Error('The video is empty');
+  return uri;
+}
 
 export async function pickPhotos({ limit, quality }: { limit: number; quality: number }): Promise<string[]> {
   const chosen = await choose('image/*', { multiple: limit !== 1 });
-  return Promise.all(
-    chosen.map((file) => (file.type.startsWith('image/') ? compressFile(file, quality) : Promise.resolve(''))),
-  );
+  return Promise.all(chosen.map((file) => compressFile(file, quality)));
 }
 
 export async function takePhoto({ quality }: { quality: number }): Promise<string | undefined> {

@@ -1,8 +1,8 @@
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { galleryModalRef } from '@/lib/dialogs/holders';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { shootPhoto } from '@/lib/photos/choosePhotos';
 import { GalleryType, ImageHelpers } from '@/lib/photos/imageHelpers';
-import { takePhoto } from '@/platform/photos';
 import { getCurrentLocation, isRefused } from '@/platform/position';
 import { withLoading } from '@/state/app/app';
 import { type Content, contentOf, type LocalFile } from './slice';
@@ -19,7 +19,7 @@ function sendFiles(files: readonly LocalFile[], send: Send): void {
 
 async function takeAndSend(send: Send): Promise<void> {
   // Leaving without a photo and a camera that fails are the same here.
-  const uri = await takePhoto({ quality: QUALITY }).catch(() => undefined);
+  const uri = await shootPhoto(QUALITY).catch(() => undefined);
   if (uri) sendFiles([{ uri, name: ImageHelpers.getNameFromPath(uri), type: GalleryType.image }], send);
 }
 

@@ -21,12 +21,11 @@ import { TAG_POSITION } from '@/lib/constants/community.ts';
 import { Colors } from '@/lib/constants/theme.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { choosePhotos } from '@/lib/photos/choosePhotos';
+import { choosePhotos, shootPhoto } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type PlainKey, useTranslations } from '@/lib/translations';
-import { takePhoto } from '@/platform/photos';
 import { AppSelector } from '@/state/app/app';
 import type { Draft } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
@@ -199,7 +198,7 @@ export function Tools({ draft: { images, postTheme }, onChange, canTheme }: Edit
       title: 'CREATE_NEW_POST.CAMERA',
       onPress: whenFree(() =>
         PermissionHelpers.checkRequestCamera({
-          onGranted: () => void add(async () => [await takePhoto({ quality: QUALITY })]),
+          onGranted: () => void add(async () => [await shootPhoto(QUALITY)]),
         }),
       ),
     },

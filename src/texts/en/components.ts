@@ -27,6 +27,14 @@ export default {
   'UPLOAD.SLOW': 'Your photos are taking longer than usual.',
   'UPLOAD.STOP': 'Stop',
   'UPLOAD.WAIT': 'Keep waiting',
+  'PHOTOS.ONLY': {
+    one: 'Only photos can be sent. {{count}} file isn’t one or can’t be opened.',
+    other: 'Only photos can be sent. {{count}} files aren’t photos or can’t be opened.',
+  },
+  'PHOTOS.ONLY_AND_VIDEOS': {
+    one: 'Only photos and videos can be sent. {{count}} file is neither or can’t be opened.',
+    other: 'Only photos and videos can be sent. {{count}} files are neither or can’t be opened.',
+  },
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} file couldn’t be uploaded. Try again.',
     other: '{{count}} files couldn’t be uploaded. Try again.',

@@ -30,6 +30,14 @@ export default {
   'UPLOAD.SLOW': 'Foto lebih lama terunggah dari biasanya.',
   'UPLOAD.STOP': 'Berhenti',
   'UPLOAD.WAIT': 'Tunggu lagi',
+  'PHOTOS.ONLY': {
+    one: 'Hanya foto yang bisa dikirim. {{count}} file bukan foto atau tidak bisa dibuka.',
+    other: 'Hanya foto yang bisa dikirim. {{count}} file bukan foto atau tidak bisa dibuka.',
+  },
+  'PHOTOS.ONLY_AND_VIDEOS': {
+    one: 'Hanya foto dan video yang bisa dikirim. {{count}} file jenisnya lain atau tidak bisa dibuka.',
+    other: 'Hanya foto dan video yang bisa dikirim. {{count}} file jenisnya lain atau tidak bisa dibuka.',
+  },
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} file belum terunggah. Coba lagi.',
     other: '{{count}} file belum terunggah. Coba lagi.',

@@ -29,6 +29,14 @@ export default {
   'UPLOAD.SLOW': '사진을 올리는 데 평소보다 오래 걸려요.',
   'UPLOAD.STOP': '그만하기',
   'UPLOAD.WAIT': '계속 기다리기',
+  'PHOTOS.ONLY': {
+    one: '사진만 보낼 수 있어요. 파일 {{count}}개는 사진이 아니거나 열 수 없어요.',
+    other: '사진만 보낼 수 있어요. 파일 {{count}}개는 사진이 아니거나 열 수 없어요.',
+  },
+  'PHOTOS.ONLY_AND_VIDEOS': {
+    one: '사진과 동영상만 보낼 수 있어요. 파일 {{count}}개는 다른 형식이거나 열 수 없어요.',
+    other: '사진과 동영상만 보낼 수 있어요. 파일 {{count}}개는 다른 형식이거나 열 수 없어요.',
+  },
   NUMBER_OF_UPLOAD_FAIL: {
     one: '파일 {{count}}개를 올리지 못했어요. 다시 시도해 주세요.',
     other: '파일 {{count}}개를 올리지 못했어요. 다시 시도해 주세요.',

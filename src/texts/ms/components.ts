@@ -30,6 +30,14 @@ export default {
   'UPLOAD.SLOW': 'Foto lebih lama dimuat naik daripada biasa.',
   'UPLOAD.STOP': 'Berhenti',
   'UPLOAD.WAIT': 'Tunggu lagi',
+  'PHOTOS.ONLY': {
+    one: 'Hanya foto boleh dihantar. {{count}} fail bukan foto atau tidak dapat dibuka.',
+    other: 'Hanya foto boleh dihantar. {{count}} fail bukan foto atau tidak dapat dibuka.',
+  },
+  'PHOTOS.ONLY_AND_VIDEOS': {
+    one: 'Hanya foto dan video boleh dihantar. {{count}} fail jenis lain atau tidak dapat dibuka.',
+    other: 'Hanya foto dan video boleh dihantar. {{count}} fail jenis lain atau tidak dapat dibuka.',
+  },
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} fail tidak dapat dimuat naik. Cuba sekali lagi.',
     other: '{{count}} fail tidak dapat dimuat naik. Cuba sekali lagi.',

@@ -31,6 +31,14 @@ export default {
   'UPLOAD.SLOW': 'Ảnh tải lên chậm hơn bình thường.',
   'UPLOAD.STOP': 'Dừng lại',
   'UPLOAD.WAIT': 'Chờ tiếp',
+  'PHOTOS.ONLY': {
+    one: 'Chỉ gửi được ảnh. Có {{count}} tệp không phải ảnh hoặc không mở được.',
+    other: 'Chỉ gửi được ảnh. Có {{count}} tệp không phải ảnh hoặc không mở được.',
+  },
+  'PHOTOS.ONLY_AND_VIDEOS': {
+    one: 'Chỉ gửi được ảnh và video. Có {{count}} tệp thuộc loại khác hoặc không mở được.',
+    other: 'Chỉ gửi được ảnh và video. Có {{count}} tệp thuộc loại khác hoặc không mở được.',
+  },
   NUMBER_OF_UPLOAD_FAIL: {
     one: 'Có {{count}} tệp chưa tải lên được. Bạn thử lại nhé.',
     other: 'Có {{count}} tệp chưa tải lên được. Bạn thử lại nhé.',

@@ -58,7 +58,8 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
     setVisible(false);
     settle?.(files.sort((one, other) => one.type.localeCompare(other.type)));
     const count = items.length - files.length;
-    if (count > 0) await tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });
+    // What the library holds may still be on its way from the cloud. Another file is of another kind, or broken.
+    if (count > 0) await tell(hasLibrary ? 'NUMBER_OF_UPLOAD_FAIL' : 'PHOTOS.ONLY_AND_VIDEOS', { values: { count } });
   };
 
   /** Where the system shows the library, its own dialog does the choosing. */
