@@ -93,6 +93,26 @@ journey('back from the map', async (walk) => {
   await until(async () => (await walk.screen()).name === 'PostTaskStep2');
 });
 
+journey('a guest books at another place than before', async (walk) => {
+  const { page, tap } = walk;
+  await enter(walk);
+  await openCleaning(walk);
+  await findPlace(walk);
+  await page.getByTestId('headerTitle').filter({ hasText: 'Kỳ Đồng' }).waitFor();
+  await page.reload();
+  await tap('homeServiceCLEANING');
+  await page.getByTestId('address1').filter({ hasText: 'Kỳ Đồng' }).waitFor();
+  await tap('btnAddNewLocation');
+  await search(walk, 'hoang van thu', /Hoàng Văn Thụ/);
+  await tap('btnSelectLocation');
+  // Flats of one house differ in their steps, too.
+  await nameDoor(walk, '12.08');
+  await page
+    .getByTestId('headerTitle')
+    .filter({ hasText: /^12\.08, .*Hoàng Văn Thụ/ })
+    .waitFor();
+});
+
 journey(
   'pin and position',
   async (walk) => {

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { go, goBack } from '@/lib/navigation';
-import type { Place } from '@/lib/places/place';
+import { type Place, writePlace } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { writePhone } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
@@ -23,7 +23,7 @@ interface ModalChooseAddressProps {
 }
 
 function PlaceRow({ place, onPress, testID }: { place: Place; onPress: () => void; testID: string }) {
-  const { shortAddress, address, contact, phoneNumber, countryCode } = place;
+  const { shortAddress, contact, phoneNumber, countryCode } = place;
   const phone = writePhone({ phoneNumber, countryCode });
   return (
     <Touchable onPress={onPress} testID={testID} style={styles.row}>
@@ -34,7 +34,7 @@ function PlaceRow({ place, onPress, testID }: { place: Place; onPress: () => voi
             {shortAddress}
           </CText>
         ) : null}
-        <Detail numberOfLines={1}>{address}</Detail>
+        <Detail numberOfLines={1}>{writePlace(place)}</Detail>
         <Detail numberOfLines={1}>{contact}</Detail>
         {phone ? (
           <CText bold size={THEME.FONT_SIZE.small} numberOfLines={1}>

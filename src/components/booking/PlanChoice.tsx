@@ -7,6 +7,7 @@ import { trackingServiceView } from '@/lib/reports/trackers';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { draftStreet } from '@/state/booking/bookingPlace';
 import { beginDraft } from '@/state/booking/draft';
 import { planOf, singleOf } from '@/state/booking/plans';
 import { goOn } from '@/state/booking/way';
@@ -39,6 +40,7 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
   const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const { service, address } = useAppSelector((state) => state.postTask);
+  const street = useAppSelector(draftStreet);
   const once = useAppSelector(singleOf);
   const monthly = useAppSelector(planOf);
   const serviceName = once?.name;
@@ -55,7 +57,7 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
   };
   const isServed = checkSupportCity(service?.city, address?.city);
   return (
-    <StepScreen title={address?.shortAddress || address?.address} progress={1}>
+    <StepScreen title={street} progress={1}>
       <Picture name="headerBackground" width={width} height={HEADER} fit="cover" style={styles.header} />
       <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: THEME.MARGIN.medium2 }}>
         {t('HOW_OFTEN')}

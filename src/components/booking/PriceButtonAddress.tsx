@@ -5,7 +5,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { choosePlace } from '@/state/booking/bookingPlace';
+import { choosePlace, draftStreet } from '@/state/booking/bookingPlace';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
@@ -21,6 +21,7 @@ export function PriceButtonAddress() {
   const chooser = useRef<ModalHandle>(null);
   const user = useAppSelector(AppSelector.user);
   const address = useAppSelector(PostTaskSelector.address);
+  const street = useAppSelector(draftStreet);
   const { name } = useAppSelector(PostTaskSelector.service);
   if (!user || !address || !(isChildCareService(name) || isChildCareSubService(name))) return null;
   return (
@@ -30,7 +31,7 @@ export function PriceButtonAddress() {
         <BlockView flex>
           <BlockView row jBetween gap={12}>
             <CText bold flex numberOfLines={1}>
-              {address.shortAddress}
+              {street}
             </CText>
             <CText flexShrink bold color={THEME.SECONDARY_COLOR}>
               {t('PRICE_UPDATE_ADDRESS')}

@@ -5,7 +5,7 @@ import { checkSupportCity } from '@/lib/places/servedCities';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { choosePlace } from '@/state/booking/bookingPlace';
+import { choosePlace, draftStreet } from '@/state/booking/bookingPlace';
 import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceEntry, serviceRow } from '@/state/booking/services';
@@ -58,12 +58,13 @@ export function Step2Frame({ step, title, isOffered = true, scroll = true, child
   const chooser = useRef<ModalHandle>(null);
   const service = useAppSelector(PostTaskSelector.service);
   const address = useAppSelector(PostTaskSelector.address);
+  const street = useAppSelector(draftStreet);
   const isServed = isOffered && checkSupportCity(service.city, address?.city);
 
   const header = serviceRow(service.name)?.isNamedInStep2
     ? { title: title ?? getTextWithLocale(service.text, locale) }
     : {
-        title: title ?? (address?.shortAddress || address?.address),
+        title: title ?? street,
         onTitlePress: title ? undefined : () => chooser.current?.open(),
         action: <InfoButton serviceName={service.name} />,
       };

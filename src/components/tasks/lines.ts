@@ -3,12 +3,13 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { formatDateFromNow } from '@/lib/dates/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { dayjs } from '@/lib/dates/zonedDate';
+import { placeOf, writePlace } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
 import { getIconOfPayment, getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getFinalCost, writeMoney } from '@/lib/tools/money';
-import { capitalize, writeAddress } from '@/lib/tools/textHelpers';
+import { capitalize } from '@/lib/tools/textHelpers';
 import type { CardLine, Line } from '@/state/booking/services';
 import { paymentStateOf } from '@/state/tasks/task';
 
@@ -27,7 +28,7 @@ export const dateLine: CardLine = (task, { t, isSchedule }) => {
       const when = DateTimeHelpers.formatToString({
         date: option.date,
         timezone,
-        typeFormat: TypeFormatDate.HourMinuteDate,
+        typeFormat: TypeFormatDate.DateTimeShort,
       });
       return {
         text: `${t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })} ${DateTimeHelpers.withGMT(when, timezone)}`,
@@ -120,8 +121,8 @@ export const paymentLine: CardLine = (task, { t, isSchedule }) => {
 export const premiumLine: CardLine = ({ isPremium }, { t }) =>
   isPremium ? [{ icon: 'iconPremiumListTask', text: t('TASK_PREMIUM') }] : [];
 
-export const addressLine: CardLine = ({ address }) =>
-  address ? [{ icon: 'map-pin', text: writeAddress(address) }] : [];
+export const addressLine: CardLine = (task) =>
+  task.address ? [{ icon: 'map-pin', text: writePlace(placeOf(task)) }] : [];
 
 export const petLine: CardLine = ({ pet }, { t }) =>
   pet?.length ? [{ icon: 'pet', isIconColored: true, text: t('HAVE_PET'), testID: 'txtPet' }] : [];

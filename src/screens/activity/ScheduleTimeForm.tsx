@@ -22,12 +22,12 @@ import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
+import { placeOf, writePlace } from '@/lib/places/place';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { isSameText } from '@/lib/tools/objects';
-import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
@@ -143,7 +143,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       </BlockView>
       <BlockView row gap={THEME.MARGIN.small3} padding={{ vertical: THEME.MARGIN.large }}>
         <Icon name="icLocationFill" size={24} />
-        <CText flex>{writeAddress(task?.address ?? schedule.address)}</CText>
+        <CText flex>{writePlace(placeOf(task ?? schedule))}</CText>
       </BlockView>
       <BlockView gap={THEME.MARGIN.large2}>
         <TimePicker

@@ -18,7 +18,7 @@ import { AppSelector } from '@/state/app/app';
 import { choosePlace, placesToChoose } from '@/state/booking/bookingPlace';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { jobEntry, serviceRow } from '@/state/booking/services';
-import { goOn } from '@/state/booking/way';
+import { findOnMap, goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 const loadRecentTask = () => import('./RecentTask');
@@ -33,6 +33,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const { service, relatedTask } = draft;
   const name = service?.name;
   const { title, ask, add: addRoute = 'AddNewLocation', needsAccount } = serviceRow(name)?.address ?? {};
+  const isLocked = needsAccount && !user;
   const order = serviceRow(name)?.order;
   const places = placesToChoose(user, draft);
   // A plan is renewed from its own page.
@@ -62,9 +63,10 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   useWayBack(() => dispatch(reportClick('Back', undefined, 'ListOfPlaces')));
 
   const add = () => {
-    if (!user) return ModalHelpers.showLogin();
+    if (isLocked) return ModalHelpers.showLogin();
     dispatch(reportClick('AddAddress', undefined, 'ListOfPlaces'));
-    go(addRoute);
+    if (user) go(addRoute);
+    else dispatch(findOnMap());
   };
   return (
     <StepScreen
@@ -73,15 +75,15 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
       footer={
         <PrimaryButton
           type="outline"
-          title={t(user ? 'ADD_ADDRESS' : 'SIGN_UP_NOW')}
-          left={user ? <Icon bold name="plus" size={20} color={THEME.SECONDARY_COLOR} /> : null}
+          title={t(isLocked ? 'SIGN_UP_NOW' : user ? 'ADD_ADDRESS' : 'CHOOSE_NEW_ADDRESS')}
+          left={isLocked ? null : <Icon bold name="plus" size={20} color={THEME.SECONDARY_COLOR} />}
           onPress={add}
           testID="btnAddNewLocation"
         />
       }
       testID="scrollChooseAddress"
     >
-      {needsAccount && !user ? (
+      {isLocked ? (
         <LocationEmpty
           testID="chooseLocationNotLogin"
           label={`${t('MOVING.LOCATION_EMPTY')}\n\n${t('WELCOME_BACK_DES')}`}

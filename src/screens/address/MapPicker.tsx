@@ -199,7 +199,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
         <>
           <Touchable onPress={backToSearch} testID="btnAddress" style={[styles.floating, styles.address]}>
             <Icon name="iconSearch" color={THEME.COLOR.black3} />
-            <CText flex numberOfLines={2} color={place ? THEME.COLOR.black : THEME.COLOR.black3} aria-live="polite">
+            <CText flex color={place ? THEME.COLOR.black : THEME.COLOR.black3} aria-live="polite">
               {place?.address ?? t(wordsFor(picker.found, picker.isLoading))}
             </CText>
           </Touchable>

@@ -20,7 +20,7 @@ import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { PostTaskSelector } from '@/state/booking/booking';
+import { draftStreet } from '@/state/booking/bookingPlace';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CartButton } from './CartButton';
@@ -155,7 +155,7 @@ function Shelves({ storeId }: { storeId: string }) {
 export function Catalogue({ onNext }: Step2Props) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const address = useAppSelector(PostTaskSelector.address);
+  const street = useAppSelector(draftStreet);
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const { placeSuperMarket, cartProducts } = useAppSelector(groceryCart.read);
   const storeId = placeSuperMarket?.storeId;
@@ -170,7 +170,7 @@ export function Catalogue({ onNext }: Step2Props) {
   return (
     <StepScreen
       lead={t('GROCERY_ASSISTANT_DELIVERY_TO')}
-      title={address?.shortAddress || address?.address}
+      title={street}
       action={<CartButton />}
       progress={2}
       bar={

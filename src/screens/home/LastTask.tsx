@@ -10,6 +10,7 @@ import { TAB_ACTIVITY, TASK_STATUS } from '@/lib/constants/services.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { useIsForeground } from '@/lib/device/foreground';
 import { go } from '@/lib/navigation';
+import { placeOf, writeStreet } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
 import { isHere } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
@@ -102,7 +103,7 @@ export function LastTask() {
           {getTextWithLocale(task.service.text, locale).toLocaleUpperCase(locale)}
         </CText>
         <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
-          {task.shortAddress || task.address}
+          {writeStreet(placeOf(task))}
         </CText>
       </BlockView>
       <PillButton

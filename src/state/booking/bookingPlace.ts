@@ -1,7 +1,7 @@
 import { HomeType } from '@/lib/constants/services.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
-import type { Place } from '@/lib/places/place';
+import { type Place, writeStreet } from '@/lib/places/place';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import type { User } from '@/lib/records/account.ts';
 import { placesHere } from '@/lib/rules/people';
@@ -20,6 +20,9 @@ export const draftPlace = ({ address, homeNumber, homeType }: PostTaskState): Pl
   description: homeNumber,
   homeType: homeType || undefined,
 });
+
+/** How the steps after it name that place: two flats of one house differ. */
+export const draftStreet = ({ postTask }: Pick<RootState, 'postTask'>): string => writeStreet(draftPlace(postTask));
 
 /**
  * The places that a booking can choose from. The place that the booking holds already is among them, so that a guest finds it again, also after signing in.

@@ -14,6 +14,19 @@ const TOLD: { [Step in BookingStep]?: TrackingStep } = {
   PostTaskStep4Subscription: TRACKING_STEP.STEP_4,
 };
 
+/** Whoever has no account, or no place yet, shows one on the map. The booking goes on from there. */
+export const findOnMap =
+  (open: typeof go = go): AppThunk =>
+  (dispatch, getState) => {
+    const ask = serviceRow(getState().postTask.service?.name)?.address?.ask;
+    open('Map', {
+      next: async () => {
+        if (!ask || (await dispatch(ask()))) await dispatch(goOn('ChooseAddress', 'Map'));
+      },
+      callback: (place) => dispatch(takePlace(place)),
+    });
+  };
+
 /**
  * Leads to the step that follows this one on the way of the service; without one, to the first, in place of the screen
  * that the booking began on.
@@ -40,12 +53,5 @@ export const goOn =
     const open = from ? go : replaceWith;
     const hasPlace = placesToChoose(app.user, postTask).length > 0 || Boolean(postTask.relatedTask?.address?.address);
     if (step !== 'ChooseAddress' || hasPlace) return open(step, entryPoint && { entryPoint });
-    // Whoever has no place yet shows one on the map.
-    const ask = serviceRow(name)?.address?.ask;
-    open('Map', {
-      next: async () => {
-        if (!ask || (await dispatch(ask()))) await dispatch(goOn('ChooseAddress', 'Map'));
-      },
-      callback: (place) => dispatch(takePlace(place)),
-    });
+    dispatch(findOnMap(open));
   };
