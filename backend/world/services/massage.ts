@@ -228,7 +228,7 @@ export const massage = (country: Country): Partial<Service> => ({
         ),
         content: [
           {
-            image: country.picture('bgIntroMassage'),
+            image: country.picture('imgModalChooseServiceMassage2'),
             title: t('You decide', 'Bạn lựa chọn', 'คุณเลือกได้', 'Kamu yang pilih', 'Anda pilih', '원하는 대로'),
             description: t(
               'Choose what suits you.',

@@ -3,8 +3,10 @@ import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { ConfigHelpers } from '@/lib/device/build';
 import { isReducedMotion } from '@/lib/device/motion';
-import type { Service } from '@/lib/records/services.ts';
+import type { ServiceName } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
+import { AppSelector } from '@/state/app/app';
+import { useAppSelector } from '@/state/store';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/NetImage';
 import { Picture } from '../images/Picture';
@@ -15,12 +17,15 @@ const SUN = 108;
 const REST = 41;
 
 interface DoneSceneProps {
-  service?: Pick<Service, 'name' | 'icon'>;
+  service?: ServiceName;
+  /** Of services that belong to a group, and are not in the catalogue. */
+  ownIcon?: string;
 }
 
 /** What stands on the board: the object of the service. Broom and bucket for a clean home. */
-function Things({ service }: DoneSceneProps) {
-  if (!service || service.name === SERVICES.CLEANING) {
+function Things({ service, ownIcon }: DoneSceneProps) {
+  const icon = useAppSelector(AppSelector.services).find(({ name }) => name === service)?.icon ?? ownIcon;
+  if (!icon || service === SERVICES.CLEANING) {
     return (
       <>
         <Picture name="tileCleaning" height={118} style={styles.left} />
@@ -31,7 +36,7 @@ function Things({ service }: DoneSceneProps) {
   return (
     <>
       <Image
-        source={{ uri: service.icon }}
+        source={{ uri: icon }}
         contentFit="contain"
         contentPosition="left bottom"
         style={[styles.left, styles.object]}

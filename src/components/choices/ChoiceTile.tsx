@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { THEME } from '@/lib/theme';
+import { keepUnits } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import type { AppImageSource } from '../images/CachedImage';
@@ -44,11 +45,11 @@ export const ChoiceTile = ({
       color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}
       margin={{ bottom: lines.length > 0 ? THEME.MARGIN.tiny2 : 0 }}
     >
-      {title}
+      {keepUnits(title)}
     </CText>
     {lines.map((line) => (
       <Line key={line} color={THEME.COLOR.black3}>
-        {line}
+        {keepUnits(line)}
       </Line>
     ))}
   </Touchable>
@@ -94,8 +95,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 92,
-    paddingVertical: 8,
-    paddingHorizontal: 4,
+    padding: 8,
   },
   extra: { flex: 1, alignItems: 'center' },
   picture: { width: 64, height: 64, marginBottom: 8 },

@@ -141,6 +141,6 @@ const styles = StyleSheet.create({
     fontWeight: '600',
   },
   answers: { paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.large },
-  // Side by side where both labels fit, else one under the other.
-  answer: { flexGrow: 1, minWidth: '47%', maxWidth: '100%' },
+  // Side by side where both labels fit, else one under the other. With the gap, the two fill even the smallest phone.
+  answer: { flexGrow: 1, minWidth: '47.9%', maxWidth: '100%' },
 });

@@ -45,7 +45,7 @@ function Paper({ dates, duration, cost, isNew, timezone, currency }: PaperProps)
         return (
           <BlockView key={index}>
             <CText bold color={ink} numberOfLines={1} adjustsFontSizeToFit>
-              {capitalize(`${write(date, TypeFormatDate.DayAbbreviated)}, ${write(date, TypeFormatDate.DateMonth)}`)}
+              {capitalize(write(date, TypeFormatDate.DateMonthWithDay))}
             </CText>
             <CText size={THEME.FONT_SIZE.small} color={ink}>
               {isWithHours ? `${time}, ${t('INCREASE_DURATION.DURATION', { t: duration })}` : time}

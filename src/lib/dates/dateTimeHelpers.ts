@@ -23,6 +23,7 @@ export const TypeFormatDate = {
   StartOfYear: 'YYYY-01-01',
   StartOfMonth: 'YYYY-MM-01',
   DateMonth: 'DD/MM',
+  DateMonthWithDay: 'ddd, DD/MM',
   DayInMonth: 'Do',
   Day: 'D',
   Days: 'DD',
@@ -51,17 +52,44 @@ const ENGLISH_FORMATS = {
   'HH:mm': TIME,
   'HH:mm:ss': 'hh:mm:ss\u00a0A',
   'DD/MM': 'D\u00a0MMM',
+  'ddd, DD/MM': 'ddd, D\u00a0MMM',
   LL: 'D MMMM YYYY',
+};
+
+/** No commas. */
+const THAI_FORMATS = {
+  ...NAMED_MONTHS,
+  'dddd, DD/MM/YYYY': 'dddd DD/MM/YYYY',
+  'dddd, DD/MM/YYYY - HH:mm': 'dddd DD/MM/YYYY - HH:mm',
+  'dddd, HH:mm - DD/MM/YYYY': 'dddd HH:mm - DD/MM/YYYY',
+  'HH:mm, DD/MM/YYYY': 'HH:mm - DD/MM/YYYY',
+  'ddd, DD/MM': 'ddd DD/MM',
+};
+
+/** From the year down to the minute. */
+const KOREAN_FORMATS = {
+  'MMMM/YYYY': 'YYYY년 MMMM',
+  'DD MMMM': 'MMMM D일',
+  'DD MMMM YYYY': 'YYYY년 MMMM D일',
+  'DD/MM/YYYY': 'YYYY.MM.DD',
+  'dddd, DD/MM/YYYY': 'YYYY.MM.DD\u00a0(ddd)',
+  'dddd, DD/MM/YYYY - HH:mm': 'YYYY.MM.DD\u00a0(ddd) HH:mm',
+  'dddd, HH:mm - DD/MM/YYYY': 'YYYY.MM.DD\u00a0(ddd) HH:mm',
+  'DD/MM/YYYY - HH:mm': 'YYYY.MM.DD HH:mm',
+  'HH:mm - DD/MM/YYYY': 'YYYY.MM.DD HH:mm',
+  'HH:mm, DD/MM/YYYY': 'YYYY.MM.DD HH:mm',
+  'DD/MM': 'M월\u00a0D일',
+  'ddd, DD/MM': 'M월\u00a0D일\u00a0(ddd)',
 };
 
 /** By pattern; what is missing stays as it is. */
 const FORMATS: Readonly<Record<Locale, Readonly<Record<string, string>>>> = {
   en: ENGLISH_FORMATS,
   vi: { 'DD MMMM': 'D MMMM', 'DD MMMM YYYY': 'D MMMM, YYYY' },
-  th: NAMED_MONTHS,
+  th: THAI_FORMATS,
   id: NAMED_MONTHS,
   ms: NAMED_MONTHS,
-  ko: { 'MMMM/YYYY': 'YYYY년 MMMM', 'DD MMMM': 'MMMM D일', 'DD MMMM YYYY': 'YYYY년 MMMM D일' },
+  ko: KOREAN_FORMATS,
 };
 
 /** The pattern as the language has it. */

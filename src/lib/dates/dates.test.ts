@@ -31,7 +31,7 @@ afterEach(() => jest.useRealTimers());
 it('writes a date in the order of the language, its names too', () => {
   const date = at('2025-06-05T14:05:00');
   expect(formatDate('en', date, 'time')).toBe('02:05\u00a0PM');
-  expect(formatDate('ko', date, 'dayTime')).toBe('05/06/2025 - 14:05');
+  expect(formatDate('ko', date, 'dayTime')).toBe('2025.06.05 14:05');
   // A gift that ends on 5 June must not seem to end on 6 May.
   expect(formatDate('en', date)).toBe('5\u00a0Jun\u00a02025 - 02:05\u00a0PM');
   expect(formatDate('id', date)).toBe('05/06/2025 - 14:05');

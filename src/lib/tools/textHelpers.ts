@@ -23,6 +23,9 @@ export const removeVietnameseTones = (text = ''): string =>
 /** Breaks no line between a part of town and its number: "Quận 3". */
 export const writeAddress = (address: string): string => address.replace(/(\p{L}) (?=\d+(?:,|$))/gu, '$1\u00a0');
 
+/** Breaks no line between a number and what it counts: "6 years". */
+export const keepUnits = (text: string): string => text.replace(/(\d) (?=\p{L})/gu, '$1\u00a0');
+
 /** What an address adds to the street that stands above it. */
 export const addressBelow = (address = '', street = ''): string =>
   writeAddress(street && address.startsWith(street) ? address.slice(street.length).replace(/^[\s,]+/, '') : address);

@@ -22,8 +22,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const campaignName = useAppSelector(AppSelector.configSpecialPreBooking)?.name;
-  const { serviceName, taskId, relatedTask, tasker } = params;
-  const service = useAppSelector(AppSelector.services).find(({ name }) => name === serviceName);
+  const { serviceName, serviceIcon, taskId, relatedTask, tasker } = params;
   const more = serviceRow(serviceName)?.more;
 
   const open = useEffectEvent(() => {
@@ -43,7 +42,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   };
   return (
     <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
-      <DoneScene service={service} />
+      <DoneScene service={serviceName} ownIcon={serviceIcon} />
       <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }}>
         <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.big_2}>
           {t('MODAL_POST_TASK_SUCCESS_TITLE')}

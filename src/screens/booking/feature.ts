@@ -16,6 +16,7 @@ declare module '@/lib/navigation' {
     ChangeCompanyEmailAddress: undefined;
     PostTaskSuccess: {
       serviceName?: ServiceName;
+      serviceIcon?: string;
       taskId?: string;
       relatedTask?: RelatedTask | null;
       /** Whom the customer has asked to come. */

@@ -69,17 +69,18 @@ export default function ServiceIntro({ route: { name, params } }: ScreenProps<In
   );
 
   const Page = intro.look === 'band' ? BandPage : PicturePage;
-  const [lead, ...rest] = intro.body;
+  const [first, ...others] = intro.body;
+  const hasLead = first?.kind === 'text';
   return (
     <Page picture={intro.picture} look={intro.look} footer={footer}>
       {intro.title ? <IntroTitle center={intro.look === 'wide'}>{t(intro.title)}</IntroTitle> : <MassageBlocks />}
-      {lead ? (
-        <BlockView margin={{ top: 6, bottom: 28 }}>
-          <IntroBlock block={lead} />
+      {hasLead ? (
+        <BlockView margin={{ top: 6 }}>
+          <IntroBlock block={first} />
         </BlockView>
       ) : null}
-      <BlockView gap={22}>
-        {rest.map((block) => (
+      <BlockView gap={22} margin={{ top: 28 }}>
+        {(hasLead ? others : intro.body).map((block) => (
           <IntroBlock key={block.text} block={block} />
         ))}
       </BlockView>

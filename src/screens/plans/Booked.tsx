@@ -7,17 +7,14 @@ import { CText } from '@/components/text/CText';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 
 /** A wallet has paid for all visits. */
 export default function PlanBookedScreen({ route }: ScreenProps<'ZuPayPaymentSubscription'>) {
   const { t } = useTranslations();
-  const service = useAppSelector(AppSelector.services).find(({ name }) => name === route.params?.serviceName);
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>
       <BlockView flex>
-        <DoneScene service={service} />
+        <DoneScene service={route.params?.serviceName} />
         <BlockView padding={{ horizontal: THEME.MARGIN.medium2, top: THEME.MARGIN.large2 }}>
           <CText bold center role="heading" size={THEME.FONT_SIZE.big_2} testID="subscriptionBookSuccess">
             {t('BOOK_SUBSCRIPTION_SUCCESS_HEADER')}

@@ -21,7 +21,7 @@ function GiftItem({ amount, brandInfo, title }: Group['vouchers'][number]) {
         {amount ? (
           <BlockView style={styles.count}>
             <CText bold size={12} lineHeight={16} color={THEME.COLOR.white}>
-              {`x${amount}`}
+              {`× ${amount}`}
             </CText>
           </BlockView>
         ) : null}

@@ -111,7 +111,7 @@ export function VoucherRows({ vouchers, currency }: VoucherRowsProps) {
             ) : null}
           </BlockView>
           <CText bold size={12} color={THEME.PRIMARY_COLOR} style={styles.count} testID={`quantityPromotion${index}`}>
-            {remainQuantity === undefined ? `x${quantity}` : `${remainQuantity}/${quantity}`}
+            {remainQuantity === undefined ? `× ${quantity}` : `${remainQuantity}/${quantity}`}
           </CText>
         </BlockView>
       ))}

@@ -68,8 +68,8 @@ export const repayTask =
     void dispatch(getFinancialAccount());
     if (answer) {
       goHome();
-      const { _id: taskId, service, forceTasker } = task;
-      return go('PostTaskSuccess', { serviceName: service.name, taskId, tasker: forceTasker?.name });
+      const { _id: taskId, service, serviceIcon, forceTasker } = task;
+      return go('PostTaskSuccess', { serviceName: service.name, serviceIcon, taskId, tasker: forceTasker?.name });
     }
     void reload();
     await tell('PAYMENT_OUTCOME_UNKNOWN');

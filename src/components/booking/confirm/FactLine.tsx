@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView } from '../../layout/BlockView';
@@ -19,6 +18,9 @@ interface FactLineProps {
 /** How a value looks. */
 export const factValue = isTextLarge() ? { bold: true } : ({ bold: true, right: true, style: { flex: 1 } } as const);
 
+/** What a label may take of its line, in percent. A letter of the value needs some three. */
+const roomBeside = (value = ''): number => Math.max(45, 92 - 3 * value.length);
+
 /** One fact: what it is about at the left, what holds at the right, or below where large words need the room. */
 export function FactLine({ label, value, isQuoted = false, isTitle = false, testID, children }: FactLineProps) {
   return (
@@ -26,11 +28,7 @@ export function FactLine({ label, value, isQuoted = false, isTitle = false, test
       <CText
         bold={isTitle}
         color={isTitle ? THEME.COLOR.black : THEME.COLOR.black3}
-        style={[
-          styles.label,
-          value && value.length <= COUNT && styles.counted,
-          isTitle && !value && !children && styles.alone,
-        ]}
+        style={isTextLarge() ? null : { flexShrink: 0, maxWidth: `${children ? 45 : roomBeside(value)}%` }}
       >
         {label}
       </CText>
@@ -46,12 +44,3 @@ export function FactLine({ label, value, isQuoted = false, isTitle = false, test
 export const FactDivider = () => (
   <BlockView height={1} margin={{ vertical: THEME.MARGIN.tiny3 }} backgroundColor={THEME.BORDER_COLOR} />
 );
-
-/** Letters of "× 10", which leaves its room to what is counted. */
-const COUNT = 4;
-
-const styles = StyleSheet.create({
-  label: isTextLarge() ? {} : { flexShrink: 0, maxWidth: '45%' },
-  counted: { maxWidth: '80%' },
-  alone: { maxWidth: '100%' },
-});

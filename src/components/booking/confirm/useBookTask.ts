@@ -51,7 +51,13 @@ const book =
           if (serviceRow(service?.name)?.step4?.isToldInDialog) return void dispatch(tellBooked(tasker));
           const relatedTask = chainOf(getState());
           goHome();
-          go('PostTaskSuccess', { serviceName: service?.name, taskId, relatedTask, tasker });
+          go('PostTaskSuccess', {
+            serviceName: service?.name,
+            serviceIcon: service?.icon,
+            taskId,
+            relatedTask,
+            tasker,
+          });
         },
       }),
     );

@@ -9,7 +9,7 @@ export default {
   'BEAUTY_SERVICE.NUMBER_PEOPLE': { one: '{{count}} orang', other: '{{count}} orang' },
   'BEAUTY_SERVICE.WARNING_SELECT_PEOPLE': 'Untuk lebih daripada dua orang, buat satu lagi tempahan.',
   'BEAUTY_SERVICE.NUMBER_CUSTOMER': 'Orang {{count}}',
-  'BEAUTY_SERVICE.SAME_FOR_BOTH': 'Sama untuk kedua-duanya',
+  'BEAUTY_SERVICE.SAME_FOR_BOTH': 'Kedua-duanya sama',
   'BEAUTY_SERVICE.REMOVE': 'Buang {{t}}',
   'BEAUTY_SERVICE.BEAUTY_PROCESS': 'Cara kerja',
   'BEAUTY_SERVICE.LIST_TOOLS': 'Peralatan yang dibawa petugas',

@@ -2,8 +2,8 @@ import type en from '../../en/services/disinfection';
 import type { Texts } from '../../types';
 
 export default {
-  DISINFECTION_SERVICE_PT_AREA: 'Berapa luas tempatnya?',
-  DISINFECTION_SERVICE_CHOOSE_PLACE: 'Tempat yang bagaimana?',
+  DISINFECTION_SERVICE_PT_AREA: 'Berapa luas tempat itu?',
+  DISINFECTION_SERVICE_CHOOSE_PLACE: 'Apakah jenis tempat itu?',
   DISINFECTION_SERVICE_PLACE: 'Tempat',
   DISINFECTION_SERVICE_AREA: 'Keluasan',
   DISINFECTION_SERVICE_ASK_1: 'Cara kami melakukan sanitasi',

@@ -12,8 +12,8 @@ export default {
   'INDUSTRIAL.KITS': 'Peralatan dan bahan pencuci',
   'INDUSTRIAL.WARNING_KITS_AND_CHEMICALS': 'Pasukan membawa apa yang diperlukan sahaja, bukan semuanya.',
   'INDUSTRIAL.MORE_OPTION': 'Ada kerja lain?',
-  'INDUSTRIAL.ENTER_AREA_GLASSES_CLEANING': 'Berapa luas kacanya?',
-  'INDUSTRIAL.ENTER_AREA_FLOOR_CLEANING': 'Berapa luas lantainya?',
+  'INDUSTRIAL.ENTER_AREA_GLASSES_CLEANING': 'Berapa luas kaca?',
+  'INDUSTRIAL.ENTER_AREA_FLOOR_CLEANING': 'Berapa luas lantai?',
   'INDUSTRIAL.TOTAL_SHORT': 'Tambah kira-kira {{t}}',
   'INDUSTRIAL.MORE_SERVICE_DES':
     'Ada peralatan elektrik untuk dicuci juga? Tandakan, dan ia dipaparkan selepas tempahan.',

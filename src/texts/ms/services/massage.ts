@@ -6,7 +6,7 @@ export default {
   'MASSAGE.CHOOSE_SERVICE_DESCRIPTION': 'Juruurut membawa semua yang diperlukan.',
   'MASSAGE.CHOOSE_FOR_YOUR_PARTNER': 'Untuk orang kedua?',
   'MASSAGE.CHOOSE_SERVICE_FOR_PARTNER_DESCRIPTION': 'Boleh pilih urutan yang lain.',
-  'MASSAGE.SAME_YOUR_PARTNER': 'Sama untuk kedua-duanya',
+  'MASSAGE.SAME_YOUR_PARTNER': 'Kedua-duanya sama',
   'MASSAGE.CHOOSE_GENDER_THERAPIST': 'Siapa pilihan anda?',
   'MASSAGE.CHOOSE_GENDER_THERAPIST_DESCRIPTION': 'Jika anda memilih, pencarian mungkin lebih lama.',
   'MASSAGE.MALE': 'Lelaki',

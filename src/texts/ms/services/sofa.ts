@@ -15,7 +15,7 @@ export default {
   SV_SOFA_SCR2_TAB_MATTRESS_TYPE: 'Tilam yang mana?',
   SV_SOFA_SCR2_TAB_CARPET_TYPE: 'Karpet yang mana?',
   CURTAIN_TYPE_TITLE: 'Langsir yang mana?',
-  SOFA_TYPE_OF_SOFA: 'Berapa besar sofanya?',
+  SOFA_TYPE_OF_SOFA: 'Berapa besar sofa anda?',
   'SOFA.WITH_A_SOFA': 'Bersama sebuah sofa',
   'SOFA.MATTRESSES': 'Berapa tilam?',
   SOFA_CLEANING_TYPE_MORE: 'Tempat duduk tambahan',
