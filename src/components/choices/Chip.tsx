@@ -8,10 +8,12 @@ import { CText } from '../text/CText';
 interface ChipProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'style' | 'testID'> {
   title: string;
   isChosen?: boolean;
+  /** Shrinks rather than break. */
+  isAmount?: boolean;
 }
 
 /** A short answer, as wide as its words. Several can be chosen. */
-export const Chip = ({ title, isChosen = false, disabled, style, ...props }: ChipProps) => (
+export const Chip = ({ title, isChosen = false, isAmount = false, disabled, style, ...props }: ChipProps) => (
   <Touchable
     role="checkbox"
     aria-checked={isChosen}
@@ -23,6 +25,8 @@ export const Chip = ({ title, isChosen = false, disabled, style, ...props }: Chi
     <CText
       center
       size={THEME.FONT_SIZE.medium2}
+      numberOfLines={isAmount ? 1 : undefined}
+      adjustsFontSizeToFit={isAmount}
       bold={isChosen}
       color={isChosen ? THEME.COLOR.white : disabled ? THEME.COLOR.grey : undefined}
     >

@@ -94,7 +94,14 @@ function Place({
           {subLabel || amount ? `${label} ` : label}
         </CText>
         {subLabel ? (
-          <CText center size={12} lineHeight={lineHeight} numberOfLines={2} color={THEME.PRIMARY_COLOR}>
+          <CText
+            center
+            size={12}
+            lineHeight={lineHeight}
+            numberOfLines={2}
+            color={THEME.PRIMARY_COLOR}
+            style={{ marginHorizontal: room }}
+          >
             {amount ? `${subLabel} ` : subLabel}
           </CText>
         ) : null}

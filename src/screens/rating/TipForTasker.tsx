@@ -56,6 +56,7 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
           <Chip
             key={key}
             title={`+\u00a0${writeMoney(tip, currency)}`}
+            isAmount
             isChosen={key === chosen}
             onPress={() => press(key, tip)}
             style={styles.tip}

@@ -24,8 +24,8 @@ const EDGE = THEME.MARGIN.medium2;
 const GAP = THEME.MARGIN.small2;
 const COLUMNS = isTextLarge() ? 2 : 3;
 
-/** Everything but the scene, on a screen whose texts keep to one line each. */
-const OTHER_CONTENT = 490;
+/** Everything but the scene, on a screen whose title keeps to one line and what follows it to two. */
+const OTHER_CONTENT = 512;
 
 /** The first screen: the country decides on backend, services and prices. */
 export default function LandingPage() {

@@ -9,7 +9,7 @@ export default {
   TAB_ACCOUNT: 'Akaun',
   LANGUAGE: 'Bahasa',
   CHOOSE_COUNTRY_TITLE2: 'Pilih negara anda',
-  WHERE_DO_YOU_LIVE: 'Perkhidmatan dan harga ikut negara anda.',
+  WHERE_DO_YOU_LIVE: 'Tinggal di mana? Perkhidmatan dan harga ikut negara anda.',
   'COUNTRY_LOADING.SLOW': 'Ini lebih lama daripada biasa. Semak sambungan internet anda.',
   NEXT: 'Seterusnya',
   CAMPAIGN_SKIP_BUTTON: 'Langkau',
