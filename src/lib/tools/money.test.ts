@@ -34,6 +34,9 @@ describe('amounts', () => {
     expect(writeMoney(1250, currency, locale)).toBe(text);
   });
 
+  it('that are owed begin with the minus', () =>
+    expect(['Rp', '₫'].map((currency) => writeMoney(-1250, currency))).toEqual(['-Rp\u00a01,250', '-1,250\u00a0₫']));
+
   it('regroups a field while a customer types and deletes', () => {
     const keystrokes = ['1', '10', '100', '1000', '1,0000', '10,0000', '100,00'];
     expect(keystrokes.map((typed) => formatMoney(unFormatMoney(typed)))).toEqual([

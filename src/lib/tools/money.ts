@@ -34,6 +34,7 @@ export function withCurrency(amount: string, currency?: string | null, locale: L
   const sign = SIGNS[currency ?? ''] ?? currency;
   // These two stand before their amount in every language, all currencies do in those of their countries.
   const isFirst = sign === 'RM' || sign === 'Rp' || locale === 'id' || locale === 'ms';
+  if (isFirst && amount.startsWith('-')) return `-${withCurrency(amount.slice(1), currency, locale)}`;
   return (isFirst ? [sign, amount] : [amount, sign]).filter(Boolean).join('\u00a0');
 }
 

@@ -26,7 +26,7 @@ export const readGroup = ({ name, amount }: GroupForm): LevelFields => ({
 /** Name of a group, and what each of its members gets. */
 export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (form: GroupForm) => void }) {
   const { t } = useTranslations();
-  const { code = '' } = useAppSelector(AppSelector.currency);
+  const { sign = '' } = useAppSelector(AppSelector.currency);
   return (
     <BlockView>
       <FormField
@@ -43,7 +43,7 @@ export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (fo
       <ValueInput
         isAmount
         isRequired
-        label={code}
+        label={sign}
         name={t('EDIT_GROUP.ZUPAY')}
         value={form.amount}
         problem={!form.amount && t('THIS_FIELD_IS_REQUIRED')}

@@ -57,7 +57,7 @@ export function WheelRewardList({ config, rewards, width }: WheelRewardListProps
               <BlockView center width={side} height={side} style={styles.tile}>
                 <CachedImage source={{ uri: thumbnail }} style={{ width: 0.85 * side, height: 0.85 * side }} />
               </BlockView>
-              <CText bold center size={12} color={THEME.COLOR.white} numberOfLines={2} margin={{ top: 8 }}>
+              <CText bold center size={12} color={THEME.COLOR.white} numberOfLines={3} margin={{ top: 8 }}>
                 {getTextWithLocale(title, locale)}
               </CText>
             </BlockView>
