@@ -43,7 +43,7 @@ export const ChoiceTile = ({
       center
       size={THEME.FONT_SIZE.large}
       color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}
-      margin={{ bottom: lines.length > 0 ? THEME.MARGIN.tiny2 : 0 }}
+      margin={{ horizontal: THEME.MARGIN.tiny2, bottom: lines.length > 0 ? THEME.MARGIN.tiny2 : 0 }}
     >
       {keepUnits(title)}
     </CText>
@@ -95,7 +95,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 92,
-    padding: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
   },
   extra: { flex: 1, alignItems: 'center' },
   picture: { width: 64, height: 64, marginBottom: 8 },

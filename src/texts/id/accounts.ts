@@ -71,7 +71,7 @@ export default {
   'ACCOUNT_MENU.ABOUT': 'Tentang Vindaro',
   'ACCOUNT_MENU.SETTINGS': 'Pengaturan',
   'ACCOUNT_MENU.DELETE_ACCOUNT': 'Hapus akun',
-  'YEAR_END_SUMMARY.TITLE_BANNER': 'Setahunmu bersama Vindaro',
+  'YEAR_END_SUMMARY.TITLE_BANNER': 'Setahun bersama Vindaro',
   'YEAR_END_SUMMARY.CONTENT_BANNER': 'Lihat yang kami kerjakan di rumahmu',
   'YEAR_END_SUMMARY.JOIN_NOW': 'Kilas balik',
 

@@ -2,7 +2,7 @@ import type en from '../en/yearEnd';
 import type { Texts } from '../types';
 
 export default {
-  'YEAR_END_SUMMARY.ZU_FEST': 'Setahunmu bersama Vindaro',
+  'YEAR_END_SUMMARY.ZU_FEST': 'Setahun bersama Vindaro',
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUVVIP': 'Rumahmu terasa seperti rumah kami, {{userName}}',
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUVIP': 'Senang bertemu lagi denganmu, {{userName}}',
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUPLUS': 'Senang berkenalan denganmu, {{userName}}',

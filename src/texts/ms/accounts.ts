@@ -73,7 +73,7 @@ export default {
   'ACCOUNT_MENU.ABOUT': 'Tentang Vindaro',
   'ACCOUNT_MENU.SETTINGS': 'Tetapan',
   'ACCOUNT_MENU.DELETE_ACCOUNT': 'Padam akaun',
-  'YEAR_END_SUMMARY.TITLE_BANNER': 'Setahun anda bersama Vindaro',
+  'YEAR_END_SUMMARY.TITLE_BANNER': 'Setahun bersama Vindaro',
   'YEAR_END_SUMMARY.CONTENT_BANNER': 'Lihat kerja kami di rumah anda',
   'YEAR_END_SUMMARY.JOIN_NOW': 'Imbas kembali',
 

@@ -2,7 +2,7 @@ import type en from '../en/yearEnd';
 import type { Texts } from '../types';
 
 export default {
-  'YEAR_END_SUMMARY.ZU_FEST': 'Setahun anda bersama Vindaro',
+  'YEAR_END_SUMMARY.ZU_FEST': 'Setahun bersama Vindaro',
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUVVIP': 'Kami rasa selesa di rumah anda, {{userName}}',
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUVIP': 'Gembira dapat berjumpa lagi, {{userName}}',
   'YEAR_END_SUMMARY.SCREEN_1_CONTENT_ZUPLUS': 'Gembira dapat mengenali anda, {{userName}}',
