@@ -6,7 +6,7 @@ import type { CostDetail, Task, TaskChangeSet, TaskerFreeTime } from '../src/lib
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
 import { refuse } from './failures.ts';
-import { isWithinLimits, localTime, momentOf } from './localTime.ts';
+import { isWithinLimits, laterThan, localTime, momentOf, writeTime } from './localTime.ts';
 import type { World } from './model.ts';
 import { takeAlong } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
@@ -25,14 +25,11 @@ function isTooLate({ status, service, date }: Task, now: number): boolean {
   return status === 'CONFIRMED' && Date.parse(date) - now < hours * HOUR;
 }
 
-const laterBy = (date: string, hours: number) =>
-  new Date(Date.parse(date) + hours * HOUR).toISOString().replace(/\.\d+/, '');
-
 /** What a request to change the time means for the record; of a meal only the arrival is planned. */
 export function changesOf(task: Task, { newDate, newDuration, newCollectionDate }: TaskChangeSet): Partial<Task> {
   const { cookingDetail, duration = 0 } = task;
   return {
-    ...(newDate && { date: cookingDetail ? laterBy(newDate, -duration) : newDate }),
+    ...(newDate && { date: cookingDetail ? laterThan(newDate, -duration * HOUR) : newDate }),
     ...(newDate && cookingDetail && { cookingDetail: { ...cookingDetail, eatingTime: newDate } }),
     ...(newDuration && { duration: newDuration }),
     ...(newCollectionDate && { collectionDate: newCollectionDate }),
@@ -156,7 +153,7 @@ export function checkTaskerIsFree(world: World, task: Task, changes: Partial<Tas
 
 /** The same hour on the first day from then on that a tasker has time on. */
 export const findFreeStart = (world: World, taskerId: string, task: Task): string | undefined =>
-  Array.from({ length: 7 }, (_, day) => (day === 0 ? task.date : laterBy(task.date, 24 * day))).find(
+  Array.from({ length: 7 }, (_, day) => (day === 0 ? task.date : laterThan(task.date, 24 * day * HOUR))).find(
     (date) => !isBusy(world, [taskerId], { ...task, date }, task),
   );
 
@@ -170,7 +167,7 @@ export function freeTime(world: World, taskerId: string, span: Span, timezone: s
   return Object.fromEntries(
     Object.entries(PARTS_OF_DAY).map(([part, hours]) => [
       part,
-      hours.map((hour) => momentOf(day, hour, 0, timezone).toISOString().replace(/\.\d+/, '')).filter(isFree),
+      hours.map((hour) => writeTime(momentOf(day, hour, 0, timezone))).filter(isFree),
     ]),
   );
 }

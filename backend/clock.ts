@@ -1,3 +1,5 @@
+import { writeTime } from './localTime.ts';
+
 interface Event {
   at: number;
   key: string;
@@ -53,8 +55,8 @@ export function createClock() {
 
   return {
     now: () => new Date(now()),
-    /** A date as the records carry it, so many milliseconds from now. */
-    text: (later = 0) => new Date(now() + later).toISOString().replace(/\.\d+Z$/, 'Z'),
+    /** So many milliseconds from now, as the records carry it. */
+    text: (later = 0) => writeTime(now() + later),
     /** A second event with the same key takes the place of the first. */
     at(when: Date | number, key: string, happen: () => void) {
       drop(key);

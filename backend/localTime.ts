@@ -1,3 +1,9 @@
+/** A moment as the records carry it. */
+export const writeTime = (moment: Date | number): string => new Date(moment).toISOString().replace(/\.\d+/, '');
+
+/** So many milliseconds after a date of a record. */
+export const laterThan = (date: string, by: number): string => writeTime(Date.parse(date) + by);
+
 export interface LocalTime {
   /** "2025-03-04" */
   date: string;

@@ -3,6 +3,7 @@ import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { DetailHomeMoving, MovingHomeDetail } from '../src/lib/records/details.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { Task } from '../src/lib/records/task.ts';
+import { laterThan } from './localTime.ts';
 import { homePoint } from './maps.ts';
 import type { World } from './model.ts';
 import { money } from './world/prices.ts';
@@ -145,7 +146,7 @@ export function cleaningsOf(world: World, moving: Service, move: BookingRequest)
       askerId: move.askerId,
       serviceId: service._id,
       isoCode: move.isoCode,
-      date: date ?? new Date(Date.parse(move.date) + bookTaskAfterHours * HOUR).toISOString().replace(/\.\d+/, ''),
+      date: date ?? laterThan(move.date, bookTaskAfterHours * HOUR),
       address,
       shortAddress,
       taskPlace,
@@ -190,7 +191,7 @@ export function takeAlong(
   date: string,
 ): { move: Partial<Task>; cleanings: { task: Task; date: string }[] } {
   const by = Date.parse(date) - Date.parse(task.date);
-  const shift = (start: string) => new Date(Date.parse(start) + by).toISOString().replace(/\.\d+/, '');
+  const shift = (start: string) => laterThan(start, by);
   const { detailHomeMoving: detail, relatedTasks } = task;
   const { oldHomeMovingSubTasksDate: old, newHomeMovingSubTasksDate: fresh } = relatedTasks ?? {};
   const home = (one?: MovingHomeDetail) => (one?.date ? { ...one, date: shift(one.date) } : one);

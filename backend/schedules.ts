@@ -4,7 +4,7 @@ import type { CostDetail, Task, TaskSchedule } from '../src/lib/records/task.ts'
 import { book, checkPlace, checkTime, costDetailOf, priceOfBooking, taskOf } from './bookings.ts';
 import { type Customer, findCustomer } from './customers.ts';
 import { failureOf } from './failures.ts';
-import { localTime, momentOf } from './localTime.ts';
+import { localTime, momentOf, writeTime } from './localTime.ts';
 import type { World } from './model.ts';
 import { dayText, dearerVisit, IN_TIME, noVisit, tellOwner, unpaidVisit } from './repeats.ts';
 import { moveTask } from './tasks.ts';
@@ -34,11 +34,10 @@ function nextVisit({ weeklyRepeater, scheduleTime, timezone }: Schedule, after: 
 /** Every visit is the booking that is repeated, without what the first was given off. */
 function visitOf({ request, scheduleDuration }: Schedule, visit: Date): BookingRequest {
   const { weekday: _, promotion: __, dateOptions: ___, cookingDetail, ...job } = request;
-  const write = (date: Date) => date.toISOString().replace(/\.\d+/, '');
-  const eatingTime = write(new Date(Number(visit) + scheduleDuration * 3_600_000));
+  const eatingTime = writeTime(Number(visit) + scheduleDuration * 3_600_000);
   return {
     ...job,
-    date: write(visit),
+    date: writeTime(visit),
     duration: scheduleDuration,
     ...(cookingDetail && { cookingDetail: { ...cookingDetail, eatingTime } }),
   };

@@ -8,7 +8,7 @@ import { ORIGIN } from '../address.ts';
 import { book, requestAtHome } from '../bookings.ts';
 import { priceWith } from '../changes.ts';
 import type { Customer } from '../customers.ts';
-import { localTime, momentOf } from '../localTime.ts';
+import { laterThan, localTime, momentOf, writeTime } from '../localTime.ts';
 import { noticeOf, RATE } from '../messages.ts';
 import type { World } from '../model.ts';
 import { DONE, moveTask, STARTED } from '../tasks.ts';
@@ -25,8 +25,6 @@ import { wish } from './wishes.ts';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-const later = (date: string, ms: number) => new Date(Date.parse(date) + ms).toISOString().replace(/\.\d+/, '');
-
 type Line = Partial<ChatMessage> | Text;
 const isText = (line: Line): line is Text => 'en' in line;
 
@@ -36,7 +34,7 @@ function write(world: World, chat: Chat, { user }: Customer, begin: string, line
     const from = isCustomer ? MessageFrom.Deder : MessageFrom.Tasker;
     const userId = isCustomer ? user._id : taskerOf(chat)._id;
     const content = isText(line) ? { message: line[user.language] } : line;
-    const createdAt = later(begin, index * 120_000);
+    const createdAt = laterThan(begin, index * 120_000);
     chat.messages.push({ _id: world.id('message'), createdAt, from, userId, ...content });
   }
 }
@@ -55,7 +53,7 @@ function longTalk(world: World, customer: Customer, chat: Chat, task: Task) {
   const old = { totalCost: costDetail?.cost, finalCost: costDetail?.finalCost ?? 0, currency };
   const moved = (status: StatusRequestData, hours: [number, number]): ChatChangeRequest => ({
     status,
-    date: { old: later(date, hours[0] * HOUR), new: later(date, hours[1] * HOUR) },
+    date: { old: laterThan(date, hours[0] * HOUR), new: laterThan(date, hours[1] * HOUR) },
     costDetail: { old, new: old },
   });
   const dearer = (changes: Partial<Task>) => {
@@ -70,7 +68,7 @@ function longTalk(world: World, customer: Customer, chat: Chat, task: Task) {
   const { name, avatar } = taskerOf(chat);
   const tasker = { _id: taskerOf(chat)._id, name, avatar };
   const own = { _id: customer.user._id, name: customer.user.name, avatar: customer.user.avatar ?? '' };
-  const dayBefore = later(date, -15 * HOUR);
+  const dayBefore = laterThan(date, -15 * HOUR);
 
   write(world, chat, customer, dayBefore, [
     [true, TALK.tomorrow],
@@ -82,13 +80,13 @@ function longTalk(world: World, customer: Customer, chat: Chat, task: Task) {
     [true, TALK.earlier],
     [true, { type: TypeCustomMessage.UpdateDateTime, requestData: moved(StatusRequestData.Rejected, [-1, -2]) }],
   ]);
-  saidAt(chat, later(dayBefore, HOUR / 2), () => {
+  saidAt(chat, laterThan(dayBefore, HOUR / 2), () => {
     const actions = actionsOf(['UPDATE_TASK_AND_REMOVE_TASKER', 'NAVIGATE_TO_UPDATE_TASK_SCREEN'], {
       isDisabled: true,
     });
     postBySystem(world, chat, { key: 'REQUEST_REJECTED', ...REFUSED, actions });
   });
-  write(world, chat, customer, later(dayBefore, HOUR), [
+  write(world, chat, customer, laterThan(dayBefore, HOUR), [
     [true, TALK.later],
     [true, { type: TypeCustomMessage.UpdateDateTime, requestData: moved(StatusRequestData.Approved, [-1, 0]) }],
     [false, TALK.noProblem],
@@ -99,7 +97,7 @@ function longTalk(world: World, customer: Customer, chat: Chat, task: Task) {
     [false, { preparedMessage: 'PREPARED_MESSAGE_THANK' }],
   ]);
 
-  write(world, chat, customer, later(date, -HOUR), [
+  write(world, chat, customer, laterThan(date, -HOUR), [
     [false, TALK.onMyWay],
     [false, { location: { latitude: lat + 0.004, longitude: lng - 0.003 } }],
     [true, TALK.key],
@@ -108,7 +106,7 @@ function longTalk(world: World, customer: Customer, chat: Chat, task: Task) {
   ]);
   const { title, body: text } = STARTED;
   saidAt(chat, date, () => postBySystem(world, chat, { key: 'ALERT_TASK_START', title, text }));
-  write(world, chat, customer, later(date, HOUR / 4), [
+  write(world, chat, customer, laterThan(date, HOUR / 4), [
     [false, TALK.vacuum],
     [true, TALK.cupboard],
     [false, TALK.found],
@@ -140,9 +138,9 @@ function longTalk(world: World, customer: Customer, chat: Chat, task: Task) {
     [true, TALK.leaveKey],
     [false, SAID.agreed],
   ]);
-  saidAt(chat, later(date, duration * HOUR), () => tellOfEnd(world, task, chat, DONE));
+  saidAt(chat, laterThan(date, duration * HOUR), () => tellOfEnd(world, task, chat, DONE));
   const invitation = { text: SAID.invitation[customer.user.language], actions: actionsOf(['BOOK_WITH_FAV']) };
-  write(world, chat, customer, later(date, DAY), [
+  write(world, chat, customer, laterThan(date, DAY), [
     [true, TALK.spotless],
     [false, SAID.thanks],
     [true, TALK.cloth],
@@ -155,13 +153,13 @@ function longTalk(world: World, customer: Customer, chat: Chat, task: Task) {
 const VIDEO = `${ORIGIN}/videos/window.mp4`;
 
 function shortTalk(world: World, customer: Customer, chat: Chat, task: Task) {
-  write(world, chat, customer, later(task.date, -HOUR / 4), [
+  write(world, chat, customer, laterThan(task.date, -HOUR / 4), [
     [false, TALK.door],
     [true, TALK.key],
   ]);
   const { date, duration = 0 } = task;
-  saidAt(chat, later(date, duration * HOUR), () => tellOfEnd(world, task, chat, DONE));
-  write(world, chat, customer, later(date, (duration + 1) * HOUR), [
+  saidAt(chat, laterThan(date, duration * HOUR), () => tellOfEnd(world, task, chat, DONE));
+  write(world, chat, customer, laterThan(date, (duration + 1) * HOUR), [
     [true, TALK.spotless],
     [false, SAID.afterwards],
   ]);
@@ -179,7 +177,7 @@ function askFavourite(world: World, customer: Customer, days: number, hour: numb
   const { timezone = 'UTC' } = home;
   const on = (day: number) => {
     const { date } = localTime(new Date(Number(world.clock.now()) + day * DAY), timezone);
-    return momentOf(date, hour, 0, timezone).toISOString().replace(/\.\d+/, '');
+    return writeTime(momentOf(date, hour, 0, timezone));
   };
   const { bookingId } = book(world, customer, service, {
     ...home,
@@ -257,13 +255,13 @@ function pastNotices(world: World, customer: Customer, done: readonly Task[]) {
   const now = world.clock.text();
   const all = [...Object.values(NOTICES), ...offerOf(world, isoCode)];
   for (const [index, { title, description, more }] of all.entries()) {
-    const createdAt = later(now, -(index + 1) * 20 * HOUR);
+    const createdAt = laterThan(now, -(index + 1) * 20 * HOUR);
     keepNotice(world, { customerId, title: title[language], description: description[language], createdAt, ...more });
   }
   for (const { _id, date, duration = 0 } of done) {
     const texts = [
       { ...STARTED, type: '1', createdAt: date },
-      { ...DONE, type: RATE, createdAt: later(date, duration * HOUR) },
+      { ...DONE, type: RATE, createdAt: laterThan(date, duration * HOUR) },
     ];
     for (const { type, createdAt, ...text } of texts) {
       keepNotice(world, { ...noticeOf(world, customer, text, { type, taskId: _id }), isRead: true, createdAt });
@@ -288,7 +286,7 @@ export function pastTalk(world: World) {
       const begin = world.clock.text(-(index + 2) * 3 * DAY);
       chat.createdAt = begin;
       for (const message of chat.messages) message.createdAt = begin;
-      write(world, chat, customer, later(begin, HOUR), [
+      write(world, chat, customer, laterThan(begin, HOUR), [
         [true, TALK.nextWeek],
         [false, SAID.invitation],
       ]);

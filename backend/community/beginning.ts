@@ -1,6 +1,7 @@
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { PostImage } from '../../src/lib/records/community.ts';
 import { ORIGIN } from '../address.ts';
+import { writeTime } from '../localTime.ts';
 import type { World } from '../model.ts';
 import { face } from '../world/taskers.ts';
 import { notice } from './notices.ts';
@@ -119,7 +120,6 @@ export function beginCommunity(world: World, country: IsoCode): Community | unde
   const talk = talks[country];
   if (!talk) return undefined;
   const now = Number(world.clock.now());
-  const date = (time: number) => new Date(time).toISOString().replace(/\.\d+/, '');
   const members = firstMembers(world, country, talk);
   const writers = members.filter(({ isInactive, isVerified }) => !isInactive && !isVerified);
   const [own] = writers;
@@ -131,7 +131,7 @@ export function beginCommunity(world: World, country: IsoCode): Community | unde
     _id,
     authorId: pick(writers, by)._id,
     content,
-    createdAt: date(time),
+    createdAt: writeTime(time),
     likes: new Set(),
     crowd: by % 4,
     mentionIds: [],
@@ -159,7 +159,7 @@ export function beginCommunity(world: World, country: IsoCode): Community | unde
       _id,
       authorId: (isOwn && own ? own : pick(writers, index * 37 + 5))._id,
       content: kind ? '' : write(talk[topic], number),
-      createdAt: date(time),
+      createdAt: writeTime(time),
       images: kind ? [] : photosOf(topic, number),
       tagIds: kind ? [] : [topic],
       likes: new Set(index % 3 ? [pick(writers, index * 11)._id] : []),
@@ -210,7 +210,7 @@ export function beginCommunity(world: World, country: IsoCode): Community | unde
     _id: pinned,
     authorId: official,
     content: talk.pinned,
-    createdAt: date(pinnedAt),
+    createdAt: writeTime(pinnedAt),
     images: [],
     tagIds: ['news'],
     likes: new Set(writers.slice(0, 20).map(({ _id }) => _id)),
@@ -232,7 +232,7 @@ export function beginCommunity(world: World, country: IsoCode): Community | unde
   for (let number = 25; own && number > 0; number -= 1) {
     const by = pick(writers, number * 5 + 1);
     const entry = notice(world, community, own._id, pick(kinds, number), by, about);
-    if (entry) Object.assign(entry, { createdAt: date(now - number ** 2 * 40 * MINUTE), isRead: number > 4 });
+    if (entry) Object.assign(entry, { createdAt: writeTime(now - number ** 2 * 40 * MINUTE), isRead: number > 4 });
   }
   return community;
 }

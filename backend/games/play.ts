@@ -11,7 +11,7 @@ import { ORIGIN } from '../address.ts';
 import { communityOf } from '../community/entry.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
-import { localTime, momentOf } from '../localTime.ts';
+import { localTime, momentOf, writeTime } from '../localTime.ts';
 import type { World } from '../model.ts';
 import type { Reward } from '../rewards/catalogue.ts';
 import { giveGift } from '../rewards/gifts.ts';
@@ -143,7 +143,7 @@ export function weekOf(world: World, country: IsoCode, customer: Customer): Roll
     const moment = Date.parse(date) + (index - ((weekday + 6) % 7)) * 86_400_000;
     const day = new Date(moment).toISOString().slice(0, 10);
     return {
-      date: momentOf(day, 0, 0, zone).toISOString().replace(/\.\d+/, ''),
+      date: writeTime(momentOf(day, 0, 0, zone)),
       isChecked: done.has(day),
       quantity: MISSIONS.CHECK_IN.quantity,
     };

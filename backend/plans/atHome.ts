@@ -1,7 +1,7 @@
 import { requestAtHome } from '../bookings.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
-import { localTime, momentOf } from '../localTime.ts';
+import { localTime, momentOf, writeTime } from '../localTime.ts';
 import type { World } from '../model.ts';
 
 const DAY = 86_400_000;
@@ -14,7 +14,7 @@ export function weeklyAtHome(world: World, customer: Customer, days: number, wee
   const { timezone = 'UTC', lat, lng, homeType = 'HOME', description = '', address, shortAddress, taskPlace } = home;
   const schedule = Array.from({ length: weeks }, (_, week) => {
     const { date } = localTime(new Date(Number(world.clock.now()) + (days + 7 * week) * DAY), timezone);
-    return momentOf(date, 9, 0, timezone).toISOString().replace(/\.\d+/, '');
+    return writeTime(momentOf(date, 9, 0, timezone));
   });
   const [startDate = '', endDate = startDate] = [schedule[0], schedule.at(-1)];
   const weekday = [localTime(startDate, timezone).weekday];

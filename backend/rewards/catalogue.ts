@@ -1,5 +1,6 @@
 import type { Incentive } from '../../src/lib/records/rewards.ts';
 import type { Service } from '../../src/lib/records/services.ts';
+import { writeTime } from '../localTime.ts';
 import type { Country } from '../world/countries.ts';
 import { type Text, t } from '../world/texts.ts';
 import type { BrandName } from './brands.ts';
@@ -224,8 +225,7 @@ const envelopes: (Row & { dong: number })[] = [
   { name: 'luckyMoney100', category: 'LIXI_TASKER', point: 1000, dong: 100_000 },
 ];
 
-export const daysFromNow = (days: number) =>
-  new Date(Date.now() + days * 86_400_000).toISOString().replace(/\.\d+/, '');
+export const daysFromNow = (days: number) => writeTime(Date.now() + days * 86_400_000);
 
 /** What the catalogue of a country offers, the newest first. */
 export function rewardsOf(country: Country, services: readonly Service[], categories: readonly string[]): Reward[] {

@@ -3,7 +3,7 @@ import type { ServiceName } from '../../src/lib/records/common.ts';
 import type { Service } from '../../src/lib/records/services.ts';
 import type { Task } from '../../src/lib/records/task.ts';
 import { priceOfBooking, requestAtHome, taskOf } from '../bookings.ts';
-import { localTime, momentOf } from '../localTime.ts';
+import { localTime, momentOf, writeTime } from '../localTime.ts';
 import type { World } from '../model.ts';
 
 interface Visit {
@@ -71,12 +71,11 @@ export const pastTasks = (world: World): Task[] =>
         const home = requestAtHome(world, customer, service);
         const timezone = home.timezone ?? 'UTC';
         const day = localTime(new Date(Number(world.clock.now()) - daysAgo * 86_400_000), timezone).date;
-        const write = (date: Date) => date.toISOString().replace(/\.\d+/, '');
         const start = momentOf(day, hour, 0, timezone);
-        const hoursBefore = (hours: number) => write(new Date(Number(start) - hours * 3_600_000));
+        const hoursBefore = (hours: number) => writeTime(Number(start) - hours * 3_600_000);
         const booked = {
           ...home,
-          date: write(start),
+          date: writeTime(start),
           ...(name === 'LAUNDRY' && { collectionDate: hoursBefore(24) }),
           duration: 3,
           ...request,

@@ -1,16 +1,11 @@
 import { openOutside } from '@/platform/outside';
-import { readDialog } from './dialogs/testing';
-import { saveUserInfoToGlobal, setCountryCodeToGlobal } from './globals';
 import {
-  callSupport,
   formatUrl,
   getCodeFromDeepLink,
-  getLinksVindaro,
   getParamsFromDeepLinkOfVindaro,
   getParamsFromNavigateTo,
   getQueryParams,
   getScreenFromLink,
-  getShortLinkFirebase,
   openUrl,
   parseQRcodeToTask,
   queryString,
@@ -95,40 +90,3 @@ it.each([
   ['T-a-W-b\n', {}],
   [undefined, {}],
 ])('the code %p names %p', (text, task) => expect(parseQRcodeToTask(text)).toEqual(task));
-
-it('knows pages and support of the country', async () => {
-  saveUserInfoToGlobal({ isoCode: 'VN' });
-  expect(getLinksVindaro()?.term).toMatchObject({
-    vi: 'https://vindaro.example/dieu-khoan-su-dung/',
-    ko: 'https://vindaro.example/en/terms/',
-  });
-  callSupport();
-  expect(opened).toHaveBeenLastCalledWith('tel:1900000000');
-  callSupport('+84 28 7300-0000');
-  expect(opened).toHaveBeenLastCalledWith('tel:+842873000000');
-  opened.mockResolvedValueOnce(false);
-  void callSupport();
-  await new Promise((done) => setTimeout(done));
-  expect(readDialog()).toEqual(['1900000000', expect.any(String), '[Close]', '[Copy]']);
-  setCountryCodeToGlobal('');
-  expect(getLinksVindaro()).toBeUndefined();
-});
-
-it('asks for a short link with the texts of the language, else of the default one', async () => {
-  const fetched = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ shortLink: 'https://s.io/1' }));
-  const texts = (vi: string, th = '') => ({ vi, th, en: '', id: '', ko: '' });
-  const deeplinkSetting = {
-    socialTitle: texts('Xin chào', 'สวัสดี'),
-    socialDescription: texts('Mời'),
-    defaultLanguage: 'vi',
-  };
-  const link = await getShortLinkFirebase({ language: 'th', deeplinkSetting, params: 'referralCode=ann' });
-  expect(link).toBe('https://s.io/1');
-  const { dynamicLinkInfo } = JSON.parse(String(fetched.mock.calls[0]?.[1]?.body));
-  expect(dynamicLinkInfo.link).toMatch(/\?referralCode=ann$/);
-  expect(dynamicLinkInfo.socialMetaTagInfo).toMatchObject({ socialTitle: 'สวัสดี', socialDescription: 'Mời' });
-
-  fetched.mockResolvedValue(Response.json({ error: 'quota' }));
-  await expect(getShortLinkFirebase({ params: 'a=1' })).rejects.toMatchObject({ error: { error: 'quota' } });
-  fetched.mockRestore();
-});

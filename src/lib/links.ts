@@ -1,23 +1,8 @@
 import { Platform } from 'react-native';
 import { buildKey } from '@/platform/keys';
-import { within } from '@/platform/network/within';
-import { composeMail, openOutside } from '@/platform/outside';
-import { copyText } from '@/platform/sharing';
+import { openOutside } from '@/platform/outside';
 import { DEEP_LINK_PARAMS_NAME, type DeepLinkParam } from './constants/account.ts';
-import {
-  CUSTOMER_SUPPORT_PHONE,
-  type IsoCode,
-  LINK_UPDATE_APP,
-  LOCALE_CODES,
-  type Locale,
-  SOCIAL_VINDARO_LINK,
-  WEBSITE_VINDARO_URL,
-} from './constants/countries.ts';
-import { ask } from './dialogs/dialogs';
-import { ToastHelpers } from './dialogs/holders';
-import { getIsoCodeGlobal } from './globals';
-import type { DeeplinkSetting } from './records/foundation.ts';
-import { translate } from './translations';
+import { WEBSITE_VINDARO_URL } from './constants/countries.ts';
 
 // Opening
 
@@ -41,6 +26,20 @@ export async function openUrl(url?: string | null, onFailure?: () => void): Prom
   const address = url?.trim();
   if (!address) return;
   if (!isOpen(address) || !(await openOutside(address))) onFailure?.();
+}
+
+/** Shows a place in the customer's map app, or in the browser where there is none. */
+export async function openPlace({ latitude, longitude }: { latitude: number; longitude: number }): Promise<void> {
+  const point = [latitude, longitude].map(Number);
+  if (!point.every(Number.isFinite)) return;
+  const pair = point.join(',');
+  const apps: Partial<Record<typeof Platform.OS, string[]>> = {
+    ios: [`comgooglemaps://?center=${pair}&q=${pair}&zoom=14&views=traffic`, `maps:0,0?q=${pair}`],
+    android: [`geo:${pair}?q=${pair}`],
+  };
+  for (const address of [...(apps[Platform.OS] ?? []), `https://www.google.com/maps?q=${pair}`]) {
+    if (await openOutside(address)) return;
+  }
 }
 
 /** Whose page it is; empty for what is no page of the web. */
@@ -137,156 +136,4 @@ export function getParamsFromNavigateTo(target = ''): { screenName: string; para
 export function parseQRcodeToTask(text?: string | null): { taskId?: string; taskerId?: string } {
   const [, taskId, taskerId] = /^T-(.+)-W-(.+)$/.exec(text ?? '') ?? [];
   return taskId && taskerId ? { taskId, taskerId } : {};
-}
-
-// Sharing
-
-const SHORT_LINK_PATIENCE = 15_000;
-
-interface Preview {
-  title: string;
-  description: string;
-  image?: string;
-}
-
-async function requestShortLink(params: string, { title, description, image }: Preview): Promise<string> {
-  const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
-  const domain = `https://${buildKey('DEEPLINK_PREFIX')}`;
-  const bundleId = buildKey('BUNDLE_ID');
-  const body = JSON.stringify({
-    dynamicLinkInfo: {
-      domainUriPrefix: domain,
-      link: `${domain}/${buildKey('DEEPLINK_LINK')}?${params}`,
-      androidInfo: { androidPackageName: bundleId, androidFallbackLink: LINK_UPDATE_APP.android },
-      iosInfo: {
-        iosBundleId: bundleId,
-        iosAppStoreId: buildKey('APP_STORE_ID'),
-        iosFallbackLink: LINK_UPDATE_APP.ios,
-      },
-      socialMetaTagInfo: {
-        socialTitle: title,
-        socialDescription: description,
-        socialImageLink: image || buildKey('SHARE_IMAGE_URL'),
-      },
-      navigationInfo: { enableForcedRedirect: '1' },
-    },
-  });
-  const key = encodeURIComponent(buildKey('API_KEY_FIREBASE'));
-  const address = `${buildKey('SHORT_LINKS_URL')}/v1/shortLinks?key=${key}`;
-  const answer = await within(SHORT_LINK_PATIENCE, async (signal) => {
-    return (await (await fetch(address, { method: 'POST', headers, body, signal })).json()) as {
-      shortLink?: string;
-    } | null;
-  });
-  if (!answer?.shortLink) throw Object.assign(new Error('No short link'), { error: answer });
-  return answer.shortLink;
-}
-
-interface ShareRequest {
-  language?: Locale;
-  deeplinkSetting?: Partial<DeeplinkSetting> | null;
-  /** The query of the link. */
-  params: string;
-}
-
-/**
- * A short link into the app, with the texts and the picture that the settings have for it. Rejects without one.
- * @deprecated No screen uses it.
- */
-export function getShortLinkFirebase({ language, deeplinkSetting, params }: ShareRequest): Promise<string> {
-  const read = (name: 'socialTitle' | 'socialDescription' | 'socialImageLink'): string => {
-    const texts: Readonly<Record<string, string | undefined>> = deeplinkSetting?.[name] ?? {};
-    return (language && (texts[language] || texts[deeplinkSetting?.defaultLanguage ?? ''])) || '';
-  };
-  return requestShortLink(params, {
-    title: read('socialTitle'),
-    description: read('socialDescription'),
-    image: read('socialImageLink'),
-  });
-}
-
-export const getShortLinkFirebaseShareGift = ({
-  params,
-  title = '',
-  image,
-  description = '',
-}: Partial<Preview> & { params: string }): Promise<string> => requestShortLink(params, { title, description, image });
-
-// Pages of the operator
-
-type Page = 'term' | 'policy';
-
-/** Only Vietnam has a page of its own for its language. */
-const PAGES: Record<IsoCode, Record<Page, { vi?: string; path: string }>> = {
-  VN: {
-    term: { vi: '/dieu-khoan-su-dung/', path: '/en/terms/' },
-    policy: { vi: '/chinh-sach-bao-mat/', path: '/en/privacy/' },
-  },
-  TH: { term: { path: '/th/terms-and-condition' }, policy: { path: '/th/privacy-policy-th/' } },
-  ID: { term: { path: '/id/terms-indonesia/' }, policy: { path: '/id/privacy-indonesia/' } },
-  MY: { term: { path: '/my/terms-and-condition-my/' }, policy: { path: '/my/privacy-policy-my/' } },
-};
-
-/** The terms of use and the privacy policy of the country, in every language. */
-export function getLinksVindaro(): Record<Page, Record<Locale, string>> | undefined {
-  const isoCode = getIsoCodeGlobal();
-  if (!isoCode) return undefined;
-  const { origin } = new URL(WEBSITE_VINDARO_URL[isoCode]);
-  const addresses = (page: Page): Record<Locale, string> => {
-    const { vi, path } = PAGES[isoCode][page];
-    const entries = LOCALE_CODES.map((locale) => [locale, origin + ((locale === 'vi' && vi) || path)]);
-    return Object.fromEntries(entries);
-  };
-  return { term: addresses('term'), policy: addresses('policy') };
-}
-
-// Contact
-
-/** Where no app calls or writes, the customer takes the number or the address along. */
-async function offerCopy(contact: string): Promise<void> {
-  const answer = await ask('CONTACT.NO_APP', { close: 'CLOSE', copy: 'CONTACT.COPY' }, { title: { en: contact } });
-  if (answer === 'copy' && (await copyText(contact))) ToastHelpers.show({ message: translate('LABEL_COPY') });
-}
-
-/** Calls a number, else the customer support of the country. */
-export async function callSupport(phone?: string | null): Promise<void> {
-  const isoCode = getIsoCodeGlobal();
-  const number = phone || (isoCode && CUSTOMER_SUPPORT_PHONE[isoCode]);
-  // Digits only: dialled signs could change the settings of a phone line.
-  if (number && !(await openOutside(`tel:${number.replace(/[^\d+]/g, '')}`))) await offerCopy(number);
-}
-
-export async function sendEmail(address: string, subject = 'subject', body = 'body'): Promise<void> {
-  const isOpen = await composeMail({ to: address, subject, body }).catch(() => false);
-  if (!isOpen) await offerCopy(address);
-}
-
-export const openZaloOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.ZALO.VN);
-export const openLineOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.LINE.TH);
-export const openWhatsappOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.WHATSAPP.ID);
-
-const CONTACTS: Partial<Record<IsoCode, { text: string; onPress: () => void }>> = {
-  VN: { text: 'Zalo Oa', onPress: openZaloOA },
-  TH: { text: 'LineOA', onPress: openLineOA },
-  ID: { text: 'WhatsApp', onPress: openWhatsappOA },
-};
-
-/**
- * The app in which a country's customers write to us.
- * @deprecated No screen uses it.
- */
-export const handleContactHelper = (isoCode?: IsoCode | '') => (isoCode ? CONTACTS[isoCode] : undefined);
-
-/** Shows a place in the customer's map app, or in the browser where there is none. */
-export async function openPlace({ latitude, longitude }: { latitude: number; longitude: number }): Promise<void> {
-  const point = [latitude, longitude].map(Number);
-  if (!point.every(Number.isFinite)) return;
-  const pair = point.join(',');
-  const apps: Partial<Record<typeof Platform.OS, string[]>> = {
-    ios: [`comgooglemaps://?center=${pair}&q=${pair}&zoom=14&views=traffic`, `maps:0,0?q=${pair}`],
-    android: [`geo:${pair}?q=${pair}`],
-  };
-  for (const address of [...(apps[Platform.OS] ?? []), `https://www.google.com/maps?q=${pair}`]) {
-    if (await openOutside(address)) return;
-  }
 }

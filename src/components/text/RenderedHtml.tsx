@@ -6,12 +6,13 @@ import RenderHTML, {
   type RenderHTMLProps,
 } from '@native-html/render';
 import { marked } from 'marked';
-import { createContext, use, useMemo } from 'react';
+import { createContext, memo, use, useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { FontsFamily } from '@/lib/constants/theme.ts';
 import { withContrast } from '@/lib/device/contrast';
 import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
+import { areEqualMemo } from '@/lib/tools/objects';
 import { asLink } from './asLink';
 import { openLink } from './openLink';
 import { fontFamilySetup } from './textStyle';
@@ -94,7 +95,8 @@ export interface MarkdownProps {
 
 const flat = (style: StyleProp<TextStyle>) => StyleSheet.flatten(style) as MixedStyleDeclaration | undefined;
 
-export function RenderedMarkdown(props: MarkdownProps) {
+/** Read once, however often the screen around it is drawn: its styles are written anew each time. */
+export const RenderedMarkdown = memo(function RenderedMarkdown(props: MarkdownProps) {
   const { text, textStyle, paragraphStyle, linkStyle, imageStyle, textGroup, bulletList, style, rule } = props;
   const html = marked.parse(text, { async: false, breaks: true });
   const isOneParagraph = html.indexOf('<p>') === html.lastIndexOf('<p>');
@@ -119,4 +121,4 @@ export function RenderedMarkdown(props: MarkdownProps) {
       onLinkPress={props.onLinkPress}
     />
   );
-}
+}, areEqualMemo);

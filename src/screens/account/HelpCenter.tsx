@@ -14,9 +14,10 @@ import {
   SOCIAL_VINDARO_LINK,
   SUPPLIER_BY_COUNTRY,
 } from '@/lib/constants/countries.ts';
+import { callSupport, sendEmail } from '@/lib/contact';
 import { getVersionAppCode, getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { callSupport, openUrl, sendEmail } from '@/lib/links';
+import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';

@@ -3,7 +3,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { getLinksVindaro, openUrl } from '@/lib/links';
+import { getLinksVindaro } from '@/lib/contact';
+import { openUrl } from '@/lib/links';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 

@@ -3,10 +3,10 @@ import { REWARD_LIXI, REWARD_SOURCE } from '@/lib/constants/rewards.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { getShortLinkFirebaseShareGift } from '@/lib/links';
 import type { User } from '@/lib/records/account.ts';
 import type { DeeplinkSetting } from '@/lib/records/foundation.ts';
 import type { Gift } from '@/lib/records/rewards.ts';
+import { getShortLinkFirebaseShareGift } from '@/lib/shortLinks';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import { share } from '@/platform/sharing';
 

@@ -5,7 +5,7 @@ import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { asLink } from '@/components/text/asLink';
 import { CText } from '@/components/text/CText';
-import { getLinksVindaro } from '@/lib/links';
+import { getLinksVindaro } from '@/lib/contact';
 import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';

@@ -1,8 +1,8 @@
 import type { IconButtonProps } from '@/components/buttons/IconButton';
 import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
-import { getShortLinkFirebaseShareGift } from '@/lib/links';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
+import { getShortLinkFirebaseShareGift } from '@/lib/shortLinks';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { share, sharesByCopying } from '@/platform/sharing';
 

@@ -1,0 +1,80 @@
+import { composeMail, openOutside } from '@/platform/outside';
+import { copyText } from '@/platform/sharing';
+import {
+  CUSTOMER_SUPPORT_PHONE,
+  type IsoCode,
+  LOCALE_CODES,
+  type Locale,
+  SOCIAL_VINDARO_LINK,
+  WEBSITE_VINDARO_URL,
+} from './constants/countries.ts';
+import { ask } from './dialogs/dialogs';
+import { ToastHelpers } from './dialogs/holders';
+import { getIsoCodeGlobal } from './globals';
+import { openUrl } from './links';
+import { translate } from './translations';
+
+// Pages of the operator
+
+type Page = 'term' | 'policy';
+
+/** Only Vietnam has a page of its own for its language. */
+const PAGES: Record<IsoCode, Record<Page, { vi?: string; path: string }>> = {
+  VN: {
+    term: { vi: '/dieu-khoan-su-dung/', path: '/en/terms/' },
+    policy: { vi: '/chinh-sach-bao-mat/', path: '/en/privacy/' },
+  },
+  TH: { term: { path: '/th/terms-and-condition' }, policy: { path: '/th/privacy-policy-th/' } },
+  ID: { term: { path: '/id/terms-indonesia/' }, policy: { path: '/id/privacy-indonesia/' } },
+  MY: { term: { path: '/my/terms-and-condition-my/' }, policy: { path: '/my/privacy-policy-my/' } },
+};
+
+/** The terms of use and the privacy policy of the country, in every language. */
+export function getLinksVindaro(): Record<Page, Record<Locale, string>> | undefined {
+  const isoCode = getIsoCodeGlobal();
+  if (!isoCode) return undefined;
+  const { origin } = new URL(WEBSITE_VINDARO_URL[isoCode]);
+  const addresses = (page: Page): Record<Locale, string> => {
+    const { vi, path } = PAGES[isoCode][page];
+    const entries = LOCALE_CODES.map((locale) => [locale, origin + ((locale === 'vi' && vi) || path)]);
+    return Object.fromEntries(entries);
+  };
+  return { term: addresses('term'), policy: addresses('policy') };
+}
+
+// Contact
+
+/** Where no app calls or writes, the customer takes the number or the address along. */
+async function offerCopy(contact: string): Promise<void> {
+  const answer = await ask('CONTACT.NO_APP', { close: 'CLOSE', copy: 'CONTACT.COPY' }, { title: { en: contact } });
+  if (answer === 'copy' && (await copyText(contact))) ToastHelpers.show({ message: translate('LABEL_COPY') });
+}
+
+/** Calls a number, else the customer support of the country. */
+export async function callSupport(phone?: string | null): Promise<void> {
+  const isoCode = getIsoCodeGlobal();
+  const number = phone || (isoCode && CUSTOMER_SUPPORT_PHONE[isoCode]);
+  // Digits only: dialled signs could change the settings of a phone line.
+  if (number && !(await openOutside(`tel:${number.replace(/[^\d+]/g, '')}`))) await offerCopy(number);
+}
+
+export async function sendEmail(address: string, subject = 'subject', body = 'body'): Promise<void> {
+  const isOpen = await composeMail({ to: address, subject, body }).catch(() => false);
+  if (!isOpen) await offerCopy(address);
+}
+
+export const openZaloOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.ZALO.VN);
+export const openLineOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.LINE.TH);
+export const openWhatsappOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.WHATSAPP.ID);
+
+const CONTACTS: Partial<Record<IsoCode, { text: string; onPress: () => void }>> = {
+  VN: { text: 'Zalo Oa', onPress: openZaloOA },
+  TH: { text: 'LineOA', onPress: openLineOA },
+  ID: { text: 'WhatsApp', onPress: openWhatsappOA },
+};
+
+/**
+ * The app in which a country's customers write to us.
+ * @deprecated No screen uses it.
+ */
+export const handleContactHelper = (isoCode?: IsoCode | '') => (isoCode ? CONTACTS[isoCode] : undefined);
