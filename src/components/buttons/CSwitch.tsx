@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { THEME } from '@/lib/theme';
+import { useFollowing } from '../inputs/useFollowing';
 import { PlatformSwitch, type PlatformSwitchProps } from './PlatformSwitch';
 
 export interface CSwitchProps extends Omit<PlatformSwitchProps, 'trackColor'> {
@@ -8,13 +8,7 @@ export interface CSwitchProps extends Omit<PlatformSwitchProps, 'trackColor'> {
 
 /** Moves at once, also where the caller takes its time; a changed `value` moves it too. */
 export function CSwitch({ value, onValueChange, ...props }: CSwitchProps) {
-  const given = Boolean(value);
-  const [isOn, setOn] = useState(given);
-  const [last, setLast] = useState(given);
-  if (last !== given) {
-    setLast(given);
-    setOn(given);
-  }
+  const [isOn, setOn] = useFollowing(Boolean(value));
   return (
     <PlatformSwitch
       {...props}

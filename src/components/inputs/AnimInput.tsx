@@ -8,6 +8,7 @@ import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
 import { useHeardName } from './needs';
 import { useFocus } from './useFocus';
+import { useFollowing } from './useFollowing';
 
 export interface AnimInputProps extends Omit<TextInputProps, 'style'> {
   title?: string;
@@ -36,13 +37,8 @@ export function AnimInput({
   ...props
 }: AnimInputProps) {
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
-  const [text, setText] = useState(value);
-  const [given, setGiven] = useState(value);
+  const [text, setText] = useFollowing(value);
   const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
-  if (given !== value) {
-    setGiven(value);
-    setText(value);
-  }
 
   const heardName = useHeardName(title, isRequired);
   const isFloating = isFocused || text !== '';
