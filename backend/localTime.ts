@@ -1,3 +1,6 @@
+import type { IsoCode } from '../src/lib/records/common.ts';
+import type { World } from './model.ts';
+
 /** A moment as the records carry it. */
 export const writeTime = (moment: Date | number): string => new Date(moment).toISOString().replace(/\.\d+/, '');
 
@@ -55,3 +58,7 @@ export function momentOf(date: string, hour: number, minute: number, timezone: s
   const offset = Date.parse(`${shown.date}T00:00:00Z`) + (shown.hour * 60 + shown.minute) * 60_000 - wanted;
   return new Date(wanted - offset);
 }
+
+/** Of its first city: where a country has several, its own dates go by that. */
+export const zoneOf = ({ cities }: Pick<World, 'cities'>, country: IsoCode): string =>
+  cities[country][0]?.timezone ?? 'UTC';

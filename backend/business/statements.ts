@@ -8,7 +8,7 @@ import type {
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import { findCustomer } from '../customers.ts';
 import { refuse } from '../failures.ts';
-import { localTime, momentOf } from '../localTime.ts';
+import { localTime, momentOf, zoneOf } from '../localTime.ts';
 import type { World } from '../model.ts';
 import { same, type Text, t } from '../world/texts.ts';
 import { accountOf, topUp, topUpTotal } from './companies.ts';
@@ -61,8 +61,6 @@ function isInMonth(world: World, country: IsoCode, date: string, { month, year }
   const [itsYear, itsMonth] = localTime(date, zoneOf(world, country)).date.split('-').map(Number);
   return itsYear === year && itsMonth === month;
 }
-
-const zoneOf = (world: World, country: IsoCode) => world.cities[country][0]?.timezone ?? 'UTC';
 
 const moneyOf = (world: World, company: Company, { customerId, service }: Membership) =>
   world.memberMoney

@@ -11,7 +11,7 @@ import { ORIGIN } from '../address.ts';
 import { communityOf } from '../community/entry.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
-import { localTime, momentOf, writeTime } from '../localTime.ts';
+import { localTime, momentOf, writeTime, zoneOf } from '../localTime.ts';
 import type { World } from '../model.ts';
 import type { Reward } from '../rewards/catalogue.ts';
 import { giveGift } from '../rewards/gifts.ts';
@@ -131,7 +131,6 @@ function spend(player: Player, turns = 1) {
   player.turns -= turns;
 }
 
-const zoneOf = (world: World, country: IsoCode) => world.cities[country][0]?.timezone ?? 'UTC';
 const checkInsOf = ({ checkIns }: World, { user }: Customer) => checkIns.get(user._id) ?? new Set<string>();
 
 /** Monday to Sunday. */

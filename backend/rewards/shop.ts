@@ -11,14 +11,12 @@ import type {
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { page, plain } from '../lists.ts';
-import { localTime, momentOf } from '../localTime.ts';
+import { localTime, momentOf, zoneOf } from '../localTime.ts';
 import type { World } from '../model.ts';
 import { t } from '../world/texts.ts';
 import type { Reward } from './catalogue.ts';
 import { giveGift } from './gifts.ts';
 import { movePoints } from './points.ts';
-
-const zoneOf = (world: World, country: IsoCode) => world.cities[country][0]?.timezone ?? 'UTC';
 
 /** A sale ends at noon and at midnight, and the next one begins. */
 function saleEnd(world: World, country: IsoCode): number {

@@ -1,7 +1,5 @@
 import type { IsoCode } from '../../src/lib/records/common.ts';
-import { same, type Text } from '../world/texts.ts';
-
-const thai = (th: string, latin: string): Text => ({ ...same(latin), th });
+import { same, type Text, thai } from '../world/texts.ts';
 
 /** Nobody's real marks: each country has the same twelve makers under names of its own. */
 const NAMES: Partial<Record<IsoCode, Text[]>> = {

@@ -1,6 +1,6 @@
 import type { IsoCode, Point } from '../../src/lib/records/common.ts';
 import type { GroceryProduct, GroceryStore } from '../../src/lib/records/grocery.ts';
-import { same, type Text, t } from '../world/texts.ts';
+import { same, type Text, t, thai } from '../world/texts.ts';
 import { type Good, goodsOf, shelfPrice } from './goods.ts';
 import { drawingAddress } from './pictures.ts';
 
@@ -48,8 +48,6 @@ export interface Shop extends Point {
 }
 
 type Row = [id: string, kind: keyof typeof SHOP_KINDS, name: string | Text, address: string, lat: number, lng: number];
-
-const thai = (th: string, latin: string): Text => ({ ...same(latin), th });
 
 const ROWS: Partial<Record<IsoCode, Record<string, Row[]>>> = {
   VN: {

@@ -15,6 +15,9 @@ export const t = (en: string, vi: string, th: string, id: string, ms: string, ko
 /** A name or an address that every language shares. */
 export const same = (text: string): Text => t(text, text, text, text, text, text);
 
+/** A name that has Thai letters as well. */
+export const thai = (th: string, latin: string): Text => ({ ...same(latin), th });
+
 export const named = <Name extends string>(name: Name, text: Text) => ({ name, text });
 
 /** An amount as each language writes it; ringgit and rupiah stand first in all of them. */

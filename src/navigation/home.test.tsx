@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, goBack, screensRef } from '@/lib/navigation';
@@ -44,7 +44,6 @@ const settings = {
 const mai = { _id: 'mai', name: 'Mai', isoCode: 'VN', status: 'ACTIVE', point: 0, locations: [] } as unknown as User;
 
 let answers: Record<string, ApiResult>;
-const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 
 // Nothing is under way when a test begins.
 const { app, ...others } = createStore().getState();
@@ -57,11 +56,11 @@ beforeEach(() => {
   store.dispatch(setIsoCode('VN'));
   saveUserInfoToGlobal({});
   answers = {
-    'get-all-settings': success(settings),
-    'get-all-settings-without-login': success(settings),
-    'get-user': success(mai),
-    'get-support-city': success([]),
-    'get-financial-account': success({ FMainAccount: -20_000 }),
+    'get-all-settings': answered(settings),
+    'get-all-settings-without-login': answered(settings),
+    'get-user': answered(mai),
+    'get-support-city': answered([]),
+    'get-financial-account': answered({ FMainAccount: -20_000 }),
   };
   jest
     .mocked(fetchAPI)
@@ -83,7 +82,7 @@ const open = () =>
   );
 
 async function enter(user: User) {
-  answers['get-user'] = success(user);
+  answers['get-user'] = answered(user);
   await store.dispatch(signIn({ userId: user._id, token: 't', refreshToken: 'r', expiredAt: '', isoCode: 'VN' }));
   saveUserInfoToGlobal({ userId: user._id });
   await store.dispatch(getSetting());
@@ -123,12 +122,12 @@ it('shows a customer’s money to that customer only', async () => {
 
 it('offers the last cleaning as it is when the customer comes back, not as it was', async () => {
   const task = { _id: 't1', status: 'CONFIRMED', service: { text: same('Cleaning') }, address: '38 Kỳ Đồng' };
-  answers['get-last-cleaning-task'] = success(task);
+  answers['get-last-cleaning-task'] = answered(task);
   await enter(mai);
   await open();
   expect(await screen.findByText('VIEW')).toBeOnTheScreen();
 
-  answers['get-last-cleaning-task'] = success({ ...task, status: 'DONE' });
+  answers['get-last-cleaning-task'] = answered({ ...task, status: 'DONE' });
   await fireEvent.press(screen.getByTestId('Tab_Account'));
   await fireEvent.press(screen.getByTestId('Tab_Home'));
   expect(await screen.findByText('BOOK AGAIN')).toBeOnTheScreen();
@@ -144,7 +143,7 @@ it('shows the points that the customer has when they come back', async () => {
   await enter(mai);
   await open();
   expect(await screen.findByText('0 zuPoint')).toBeOnTheScreen();
-  answers['get-user'] = success({ ...mai, point: 120 });
+  answers['get-user'] = answered({ ...mai, point: 120 });
   await fireEvent.press(screen.getByTestId('Tab_Account'));
   await fireEvent.press(screen.getByTestId('Tab_Home'));
   expect(await screen.findByText('120 zuPoint')).toBeOnTheScreen();
@@ -152,20 +151,20 @@ it('shows the points that the customer has when they come back', async () => {
 
 it('loads the banners and the last cleaning with the rest when it is pulled', async () => {
   const campaign = { _id: 'c1', type: 'DETAIL', title: same('Clean filter'), image: '' };
-  answers['get-marketing-campaign'] = success([campaign]);
+  answers['get-marketing-campaign'] = answered([campaign]);
   await enter(mai);
   await open();
   await screen.findByLabelText('Clean filter');
 
-  answers['get-marketing-campaign'] = success([{ ...campaign, title: same('Fresh sofa') }]);
-  answers['get-last-cleaning-task'] = success({ _id: 't1', status: 'POSTED', service: { text: same('Cleaning') } });
+  answers['get-marketing-campaign'] = answered([{ ...campaign, title: same('Fresh sofa') }]);
+  answers['get-last-cleaning-task'] = answered({ _id: 't1', status: 'POSTED', service: { text: same('Cleaning') } });
   await act(() => store.dispatch(refreshHomeData()));
   expect(await screen.findByLabelText('Fresh sofa')).toBeOnTheScreen();
   expect(await screen.findByText('VIEW')).toBeOnTheScreen();
 });
 
 it('marks the account’s tab for a gift that is new, until the tab is seen', async () => {
-  answers['count-new-gift-v2'] = success({ totalNewGifts: 1 });
+  answers['count-new-gift-v2'] = answered({ totalNewGifts: 1 });
   await enter(mai);
   await open();
   expect(await screen.findByText('N')).toBeOnTheScreen();
@@ -204,7 +203,7 @@ it('says when the settings did not load, and loads them again', async () => {
   );
   const again = await screen.findByTestId('errorReloadPageBtn');
 
-  answers['get-all-settings-without-login'] = success(settings);
+  answers['get-all-settings-without-login'] = answered(settings);
   await fireEvent.press(again);
   expect(await screen.findByTestId('homeAllServices')).toBeOnTheScreen();
 });

@@ -1,20 +1,14 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement, ReactNode } from 'react';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { LocalizationContext, translate } from '@/lib/translations';
+import { draw } from '../testing/draw';
 import { SeeMore } from './Clipped';
 import { splitLines } from './MarqueeText';
 import { starAt } from './Rating';
 import { FailedState } from './StatePage';
 import { TermsAndConditions, TermsOfUseServices } from './terms';
-
-const English = ({ children }: { children: ReactNode }) => (
-  <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
-);
-const draw = (element: ReactElement) => render(element, { wrapper: English });
 
 it.each([
   [4.5, 'full full full full half'],

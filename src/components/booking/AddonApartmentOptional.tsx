@@ -16,7 +16,7 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { Markdown } from '../text/Markdown';
 
-const isApartment = ({ name }: { name: string }): boolean => name === HomeType.Apartment;
+export const isApartment = ({ name }: { name: string }): boolean => name === HomeType.Apartment;
 
 /** Why a job in an apartment costs more. */
 export function ContentAddonApartment() {

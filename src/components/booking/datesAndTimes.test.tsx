@@ -1,10 +1,9 @@
 /** @jest-environment ./scripts/test/deviceZone.js */
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement, ReactNode } from 'react';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Service } from '@/lib/records/services.ts';
-import { LocalizationContext, translate } from '@/lib/translations';
 import { createStore } from '@/state/store';
+import { draw } from '../testing/draw';
 import { DatePicker } from './DatePicker';
 import { DatePickerTet } from './DatePickerTet';
 import { TimePicker } from './TimePicker';
@@ -16,11 +15,6 @@ const mockPhoneWheel = jest.fn((_props: object) => null);
 jest.mock('@react-native-community/datetimepicker', () => (props: object) => mockPhoneWheel(props));
 
 declare const setDeviceZone: (zone: string) => void;
-
-const English = ({ children }: { children: ReactNode }) => (
-  <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
-);
-const draw = (element: ReactElement) => render(element, { wrapper: English });
 
 const ZONE = 'Asia/Bangkok';
 const settingSystem = { settingSystem: { minPostTaskTime: 80 } };

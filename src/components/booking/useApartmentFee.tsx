@@ -6,9 +6,7 @@ import { PostTaskSelector } from '@/state/booking/booking';
 import { changeApartmentOption } from '@/state/booking/bookingChanges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
-import { AddonApartmentOptional, ContentAddonApartment } from './AddonApartmentOptional';
-
-const isApartment = ({ name }: { name: string }): boolean => name === HomeType.Apartment;
+import { AddonApartmentOptional, ContentAddonApartment, isApartment } from './AddonApartmentOptional';
 
 /**
  * For services that cost more in apartments: the fee follows the kind of place. Who goes on without it is asked first;

@@ -1,19 +1,14 @@
 /** @jest-environment ./scripts/test/deviceZone.js */
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, type ReactElement, type ReactNode } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import type { Locale } from '@/lib/constants/countries.ts';
-import { LocalizationContext, translate } from '@/lib/translations';
+import { draw } from '../testing/draw';
 import { CalendarModal, type CalendarModalHandle } from './CalendarModal';
 import { DayStrip } from './DayStrip';
 import { addMonths, monthGrid, startOfDay, toDay } from './monthGrid';
 import { DateWithGMT, DurationWithGMT } from './ZonedTexts';
 
 declare const setDeviceZone: (zone: string) => void;
-
-const English = ({ children }: { children: ReactNode }) => (
-  <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
-);
-const draw = (element: ReactElement) => render(element, { wrapper: English });
 
 it.each<[day: string, locale: Locale, first: string, last: string, weeks: number]>([
   ['2026-02-14', 'en', '2026-02-01', '2026-02-28', 4],

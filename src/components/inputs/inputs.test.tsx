@@ -1,19 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, type ReactElement, type ReactNode } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Keyboard, ScrollView, TextInput } from 'react-native';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { formatMoney, unFormatMoney } from '@/lib/tools/money';
-import { LocalizationContext, type TextKey, translate } from '@/lib/translations';
+import { type TextKey, translate } from '@/lib/translations';
 import { PrimaryButton } from '../buttons/PrimaryButton';
+import { draw } from '../testing/draw';
 import { AnimInput } from './AnimInput';
 import { CTextInput, type CTextInputHandle } from './CTextInput';
 import { KeyboardAware } from './KeyboardAware';
 import { Form, Needed } from './needs';
 
-const English = ({ children }: { children: ReactNode }) => (
-  <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{children}</LocalizationContext>
-);
-const draw = (element: ReactElement) => render(element, { wrapper: English });
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('input'), text);
 const expectError = (message: string | null) =>
   message

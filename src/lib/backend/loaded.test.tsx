@@ -5,14 +5,13 @@ import { useEffect } from 'react';
 import { AppState, type AppStateStatus, Button, Text } from 'react-native';
 import { saveUserInfoToGlobal, setLocaleGlobal } from '@/lib/globals';
 import { changeLoaded, markStale, pages } from './answers';
-import { type ApiResult, failed } from './http';
+import { type ApiResult, answered, failed } from './http';
 import { useLoaded, useOffered, usePages } from './loaded';
 
 interface Row {
   _id: string;
 }
 const rows = (...ids: (string | number)[]): Row[] => ids.map((_id) => ({ _id: String(_id) }));
-const sent = (data: Row[]): ApiResult<Row[]> => ({ status: 'success', isSuccess: true, data });
 const write = (list: readonly Row[] | undefined) =>
   list ? `[${list.map(({ _id }) => _id).join(' ')}]` : 'nothing yet';
 
@@ -22,7 +21,7 @@ let isDown = false;
 const waiting: (() => void)[] = [];
 let isSlow = false;
 const getRows = jest.fn(async (page: number, size: number, _kind: string) => {
-  const answer = isDown ? failed({ code: 'DOWN' }) : sent(list.slice((page - 1) * size, page * size));
+  const answer = isDown ? failed({ code: 'DOWN' }) : answered(list.slice((page - 1) * size, page * size));
   if (isSlow) await new Promise<void>((go) => waiting.push(go));
   return answer;
 });
@@ -213,7 +212,7 @@ describe('what changes by more than loading', () => {
     await act(async () => end(failed({ code: 'NO' })));
     await shows('[live 1 2 3], more');
     await act(async () => void changeLoaded(news, [], without('2'), work));
-    await act(async () => end(sent([])));
+    await act(async () => end(answered([])));
     await shows('[live 1 3], more');
   });
 

@@ -1,6 +1,7 @@
 type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+export const isRecord = (value: unknown): value is Fields => isObject(value) && !Array.isArray(value);
 const isPlain = (value: unknown): value is Fields | unknown[] => {
   if (!isObject(value)) return false;
   const prototype = Object.getPrototypeOf(value);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { goBack, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
@@ -29,11 +29,10 @@ const Nothing = async () => ({ default: () => null });
 for (const name of ['Setting', 'MyRewards', 'YearEndSummary_2024']) registerScreens({ [name]: Nothing });
 
 let answers: Record<string, ApiResult>;
-const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 const asked = (end: string) => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.endsWith(`/${end}`));
 
 beforeEach(() => {
-  answers = { 'get-user': success(mai) };
+  answers = { 'get-user': answered(mai) };
   jest
     .mocked(fetchAPI)
     .mockReset()
@@ -51,7 +50,7 @@ const open = (first: keyof typeof screens) => renderScreens(screens, first);
 describe('the account tab', () => {
   it('counts new rewards at each visit; a failed answer leaves the former count', async () => {
     store.dispatch(setBageTabAccount(true));
-    answers['count-new-gift-v2'] = success({ totalNewGifts: 3 });
+    answers['count-new-gift-v2'] = answered({ totalNewGifts: 3 });
     await open('AccountTab');
     await waitFor(() => expect(screen.getByText('New: 3')).toBeTruthy());
     expect(store.getState().app.isShowBageTabAccount).toBe(false);
@@ -124,11 +123,11 @@ it('tells support who writes, from which app and device', () => {
 
 describe('the profile', () => {
   it('lists the addresses of this country and deletes one after a yes', async () => {
-    answers['delete-location'] = success({});
+    answers['delete-location'] = answered({});
     await open('UserProfile');
     expect(screen.getAllByText(/^Place /)).toHaveLength(2);
     await fireEvent.press(screen.getByTestId('btnDeleteLocation_0'));
-    answers['get-user'] = success({ ...mai, locations: [place('hanoi', 'VN')] });
+    answers['get-user'] = answered({ ...mai, locations: [place('hanoi', 'VN')] });
     await fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
     await waitFor(() => expect(screen.getAllByText(/^Place /)).toHaveLength(1));
     expect(screen.getByText('Place hanoi')).toBeTruthy();

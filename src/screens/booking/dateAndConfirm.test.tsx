@@ -2,7 +2,7 @@ import '@/components/plans/texts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
@@ -103,7 +103,6 @@ const screens = {
   ChangeCompanyEmailAddress,
 };
 
-const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 let answers: Record<string, ApiResult>;
 const calls = (end: string) => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.endsWith(end)).length;
 
@@ -116,9 +115,9 @@ const press = async (name: string) => {
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(NOW) });
   answers = {
-    'check-task-sametime': ok(false),
-    'home-cleaning': ok(price),
-    booking: ok({ bookingId: 'task', isPrepayment: false, isPaid: false }),
+    'check-task-sametime': answered(false),
+    'home-cleaning': answered(price),
+    booking: answered({ bookingId: 'task', isPrepayment: false, isPaid: false }),
   };
   jest
     .mocked(fetchAPI)
@@ -175,7 +174,7 @@ it.each([
 });
 
 it('each of several starts has to leave enough time, also once the job has become longer', async () => {
-  answers['task-date-options'] = ok(price);
+  answers['task-date-options'] = answered(price);
   store.dispatch(setDateOptions(['14', '18'].map((hour) => ({ date: `2030-03-04T${hour}:00:00+08:00` }))));
   store.dispatch(setDuration(4));
   await open('PostTaskStep3');
@@ -207,7 +206,7 @@ it.each([
 ])(
   'booked %s, on %j, for %d instead of 300, the discount is told to count once: %s',
   async (_kind, days, finalCost, isTold) => {
-    answers['home-cleaning'] = ok({ ...price, finalCost });
+    answers['home-cleaning'] = answered({ ...price, finalCost });
     store.dispatch(setPrice({ ...price, finalCost }));
     store.dispatch(setEnabledSchedule(days.length > 0));
     store.dispatch(setSchedule(days));
@@ -281,7 +280,7 @@ it('tells for each refusal what to do, and keeps the choices', async () => {
   expect([...read].join()).not.toMatch(/missing "|undefined/);
   expect(screen.getByText('The cat is shy')).toBeTruthy();
 
-  answers.booking = ok({ bookingId: 'task', isPrepayment: false, isPaid: false });
+  answers.booking = answered({ bookingId: 'task', isPrepayment: false, isPaid: false });
   await press('Book');
   expect(screen.getByText('It’s booked')).toBeTruthy();
   expect(store.getState().postTask.note).toBe('');
@@ -363,7 +362,7 @@ describe('the payment', () => {
     store.dispatch(setFinancialAccount({ FMainAccount: 300 }));
     await open('PostTaskStep4');
     expect(store.getState().postTask.paymentMethod.value).toBe('CREDIT');
-    answers['home-cleaning'] = ok({ ...price, finalCost: 350 });
+    answers['home-cleaning'] = answered({ ...price, finalCost: 350 });
     await act(async () => void store.dispatch(setDuration(4)));
     await wait(1);
     expect(store.getState().postTask.paymentMethod.value).toBe('CASH');
@@ -440,7 +439,7 @@ it.each([
   await press('Book');
   expect(bookings()).toBe(0);
 
-  answers['home-cleaning'] = ok({ ...price, finalCost });
+  answers['home-cleaning'] = answered({ ...price, finalCost });
   await act(async () => {
     store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
     store.dispatch(app.actions.updateUser(mai));
@@ -496,7 +495,7 @@ describe('an office', () => {
   async function confirm(shown: PriceResult) {
     store.dispatch(app.actions.updateUser({ ...mai, vatInfo: zu }));
     store.dispatch(setService({ _id: 'office', name: 'OFFICE_CLEANING' } as Service));
-    answers['home-cleaning'] = ok(shown);
+    answers['home-cleaning'] = answered(shown);
     await open('PostTaskStep4');
   }
   const askForInvoice = async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
@@ -28,7 +28,6 @@ const tasker = (name: string, more: Partial<Tasker> = {}): Tasker => ({
 });
 
 let answers: Record<string, ApiResult>;
-const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 const bodies = (end: string) =>
   jest.mocked(fetchAPI).mock.calls.flatMap(([path, body]) => (path?.endsWith(`/${end}`) ? [body] : []));
 
@@ -51,10 +50,10 @@ const press = async (testID: string) => {
 
 beforeEach(() => {
   answers = {
-    'get-favourite-taskers': success([tasker('Lan', { lastPostedTask: '2027-01-03T02:00:00Z' }), tasker('Minh')]),
-    'get-suggest-favourite-taskers': success([tasker('An'), tasker('Tú')]),
-    'get-black-list-tasker': success([]),
-    'get-suggest-black-list': success([]),
+    'get-favourite-taskers': answered([tasker('Lan', { lastPostedTask: '2027-01-03T02:00:00Z' }), tasker('Minh')]),
+    'get-suggest-favourite-taskers': answered([tasker('An'), tasker('Tú')]),
+    'get-black-list-tasker': answered([]),
+    'get-suggest-black-list': answered([]),
   };
   jest
     .mocked(fetchAPI)
@@ -69,8 +68,8 @@ it('adds those that are ticked, and keeps whoever could not be removed', async (
   expect(screen.getByText('Last booking: 3 Jan 2027')).toBeTruthy();
 
   // Somebody else may have worked meanwhile.
-  answers['get-suggest-favourite-taskers'] = success([tasker('An'), tasker('Tú'), tasker('Hà')]);
-  answers['add-favourite-taskers'] = success(null);
+  answers['get-suggest-favourite-taskers'] = answered([tasker('An'), tasker('Tú'), tasker('Hà')]);
+  answers['add-favourite-taskers'] = answered(null);
   await press('btnAddFavTasker');
   for (const name of ['An', 'Hà', 'An']) await press(`checkBox${name}`);
   await press('btnAddTasker');
@@ -87,7 +86,7 @@ it('books a favourite for what the app can book and the tasker does', async () =
   await putServices({ CLEANING: {}, IRONING: {} });
   const service = (name: string) => ({ _id: name, name, text: { en: name }, icon: '' });
   const services = ['CLEANING', 'IRONING', 'LAUNDRY'].map(service);
-  answers['get-tasker-services'] = success({ serviceIds: ['LAUNDRY', 'IRONING'] });
+  answers['get-tasker-services'] = answered({ serviceIds: ['LAUNDRY', 'IRONING'] });
   await open('FavoriteListTasker');
   await act(() => store.dispatch(app.actions.setSetting({ services } as unknown as Settings)));
   await press('btnBookTasker_0');
@@ -104,14 +103,14 @@ it.each([
   [{ taskDone: 3 }, [], 'btnAddBlackList', true],
   [{ taskDone: 0 }, [tasker('An')], 'btnAddBlackList', false],
 ])('of the customer %j with the suggestions %j asks for %s', async (user, people, button, isOff) => {
-  answers['get-suggest-black-list'] = success(people);
+  answers['get-suggest-black-list'] = answered(people);
   await open('BlackListTasker', user);
   expect(Boolean(screen.getByTestId(button).props.accessibilityState?.disabled)).toBe(isOff);
 });
 
 it('counts a vote once it is confirmed', async () => {
-  answers['get-taskers-for-vote'] = success({ listFavTasker: [tasker('Lan'), tasker('Minh')] });
-  answers['vote-tasker'] = success({ reward: { en: '20 zuPoint' } });
+  answers['get-taskers-for-vote'] = answered({ listFavTasker: [tasker('Lan'), tasker('Minh')] });
+  answers['vote-tasker'] = answered({ reward: { en: '20 zuPoint' } });
   await open('VoteFavTasker');
   await press('tasker_Minh');
   await press('btnActionAlert0');

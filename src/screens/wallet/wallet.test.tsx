@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
@@ -73,7 +73,6 @@ it.each<[string, FinancialTransaction['type'], string, string]>([
 
 describe('a top-up', () => {
   const backend = jest.mocked(fetchAPI);
-  const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
   const sent = () => backend.mock.calls.filter(([path]) => path?.includes('top-up-credit')).map(([, body]) => body);
   let answer: ApiResult;
 
@@ -120,7 +119,7 @@ describe('a top-up', () => {
   });
 
   it.each([
-    ['a charge is on its way', () => ok({ payment: { method: 'CARD' } }), 'TOP_UP_PAYMENT_CARD_SUCCESS'],
+    ['a charge is on its way', () => answered({ payment: { method: 'CARD' } }), 'TOP_UP_PAYMENT_CARD_SUCCESS'],
     ['nobody knows what has become of it', () => failed({ code: 'NETWORK_REQUEST_FAILED' }), 'PAYMENT_OUTCOME_UNKNOWN'],
   ] as const)('is not sent again while %s', async (_, result, message) => {
     answer = result();
@@ -177,7 +176,7 @@ describe('a top-up', () => {
     [50_000, '50,000'],
     [12.5, '12.50'],
   ])('pays exactly what the wallet owes: %d', async (amount, written) => {
-    answer = ok({ payment: { method: 'CARD' } });
+    answer = answered({ payment: { method: 'CARD' } });
     await open({ isDebtPayment: true }, -amount);
     expect(screen.getByTestId('debtAmount')).toHaveTextContent(new RegExp(`^${written}\\s`));
     expect(screen.queryByTestId('inputTopUp')).toBeNull();

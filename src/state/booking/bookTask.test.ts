@@ -1,4 +1,4 @@
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
@@ -40,11 +40,10 @@ beforeAll(() =>
 );
 
 const NOW = '2030-03-01T03:00:00Z';
-const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 const refusal = (code: string | number, data?: unknown) => failed({ code, data });
 const NO_NETWORK = refusal('NETWORK_REQUEST_FAILED');
-const BOOKED = ok({ bookingId: 'task', isPrepayment: false, isPaid: false });
-const UNPAID = ok({ bookingId: 'task', isPrepayment: true, isPaid: false });
+const BOOKED = answered({ bookingId: 'task', isPrepayment: false, isPaid: false });
+const UNPAID = answered({ bookingId: 'task', isPrepayment: true, isPaid: false });
 
 type Answer = ApiResult | ((sent: BookingRequest) => ApiResult);
 /** The backend: by the end of the path, answers in their order; the last one stays. */
@@ -77,7 +76,7 @@ const listed =
   (): ApiResult => {
     const { date, address, houseNumber } = bookings()[0]?.body ?? {};
     const utc = new Date(String(date)).toISOString();
-    return ok([
+    return answered([
       { _id: 'found', service: { _id: 'cleaning' }, date: utc, address, houseNumber, createdAt: NOW, ...more },
     ]);
   };
@@ -91,9 +90,9 @@ beforeEach(() => {
   jest.spyOn(navigation, 'go').mockImplementation(() => {});
   sent = [];
   backend = {
-    'check-task-sametime': [ok(false)],
+    'check-task-sametime': [answered(false)],
     'home-cleaning': [BOOKED],
-    'get-upcoming-tasks': [ok([])],
+    'get-upcoming-tasks': [answered([])],
     'get-financial-account': [failed(null)],
   };
   jest.mocked(fetchAPI).mockImplementation(async (path, body) => {
@@ -127,7 +126,7 @@ it('books once, however often and however late the customer taps', async () => {
 });
 
 it.each([
-  ['the customer has a task at that time', ok({ _id: 'other' }), 'TASK_SAME_TIME_MESSAGE', 'Book it too'],
+  ['the customer has a task at that time', answered({ _id: 'other' }), 'TASK_SAME_TIME_MESSAGE', 'Book it too'],
   ['nobody can say whether there is one', NO_NETWORK, 'TASK_SAME_TIME_UNKNOWN', 'Book'],
 ] as const)('asks when %s, and books the same job after the yes', async (_, clash, question, yes) => {
   backend['check-task-sametime'] = [clash];
@@ -145,8 +144,8 @@ it.each([
 });
 
 it.each([
-  ['at once', ok(false)],
-  ['after the question about the time', ok(true)],
+  ['at once', answered(false)],
+  ['after the question about the time', answered(true)],
 ])('says why a booking is refused, %s, and keeps every choice', async (_, clash) => {
   backend['check-task-sametime'] = [clash];
   backend['home-cleaning'] = [refusal('OUTSTANDING_PAYMENT_STATUS_NEW'), BOOKED];
@@ -166,10 +165,10 @@ describe('when no word comes back', () => {
   it.each([
     ['the network is cut', NO_NETWORK],
     ['the server breaks down', refusal(502)],
-    ['the answer says nothing', ok({})],
+    ['the answer says nothing', answered({})],
   ])('because %s, the booking that arrived is found', async (_, silence) => {
     backend['home-cleaning'] = [silence];
-    backend['get-upcoming-tasks'] = [NO_NETWORK, ok([]), listed()];
+    backend['get-upcoming-tasks'] = [NO_NETWORK, answered([]), listed()];
     const { tap, isLocked } = confirmStep();
     void tap();
     await seconds(3);
@@ -182,7 +181,11 @@ describe('when no word comes back', () => {
 
   it('and none is there after 5 seconds, the customer may book again', async () => {
     backend['home-cleaning'] = [NO_NETWORK, BOOKED];
-    backend['get-upcoming-tasks'] = [listed({ houseNumber: '7' }), listed({ date: '2030-03-05T07:00:00Z' }), ok([])];
+    backend['get-upcoming-tasks'] = [
+      listed({ houseNumber: '7' }),
+      listed({ date: '2030-03-05T07:00:00Z' }),
+      answered([]),
+    ];
     const { tap } = confirmStep();
     void tap();
     await seconds(4);
@@ -209,7 +212,7 @@ describe('when no word comes back', () => {
   });
 
   it('an older task like it is another one, where the customer wanted a second', async () => {
-    backend['check-task-sametime'] = [ok(true)];
+    backend['check-task-sametime'] = [answered(true)];
     backend['home-cleaning'] = [NO_NETWORK];
     backend['get-upcoming-tasks'] = [listed({ createdAt: '2030-03-01T02:57:00Z' })];
     const { tap } = confirmStep();
@@ -267,7 +270,7 @@ it.each([
   '%s that was used up meanwhile goes, and the price without it is seen before anything is booked',
   async (_, code, discount, words) => {
     // Priced and booked at paths that end alike.
-    backend['home-cleaning'] = [refusal(code), ok({ finalCost: 300 }), BOOKED];
+    backend['home-cleaning'] = [refusal(code), answered({ finalCost: 300 }), BOOKED];
     const { store, tap } = confirmStep();
     store.dispatch(discount);
     store.dispatch(setPrice({ finalCost: 270 } as PriceResult));

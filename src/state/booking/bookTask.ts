@@ -13,6 +13,7 @@ import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { sendToSlackBookingError } from '@/lib/reports/reports';
 import { trackingCleverTapTaskPostSuccess } from '@/lib/reports/trackers';
 import { getServiceTextToTracking, getStatusUser } from '@/lib/rules/people';
+import { sleep } from '@/lib/tools/textHelpers';
 import { showLoading } from '@/state/app/app';
 import { handlePrepayment } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';
@@ -47,8 +48,6 @@ export interface BookingHandlers {
   /** A job of before, once more. */
   isRebooking?: boolean;
 }
-
-const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
 /** Locks the button and covers the screen. */
 const setWorking =
@@ -131,7 +130,7 @@ const lookFor =
     dispatch(setWorking(true));
     let answer: ApiResult<Task[]> = failed(null);
     for (const wait of LOOKS) {
-      await pause(wait);
+      await sleep(wait);
       answer = await getTaskUpComming();
       // The session has ended meanwhile, and the booking with it.
       if (postTaskStep4.read(getState()).underWay !== attempt) {

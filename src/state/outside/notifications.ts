@@ -4,6 +4,7 @@ import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { DropDownHolder } from '@/lib/dialogs/holders';
 import { closeScreens, go, goBackTo } from '@/lib/navigation';
 import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
+import { isRecord } from '@/lib/tools/objects';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import { setSurveyDataAction } from '@/state/app/app';
 import { getPaymentCardList } from '@/state/payments/cards';
@@ -21,9 +22,6 @@ interface Notification {
   type: number;
   data: Data;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const is = (type: string) => (value: unknown) => typeof value === type;
 const isTexts = (value: unknown) => isRecord(value) && Object.values(value).every(is('string'));

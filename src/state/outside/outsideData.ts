@@ -1,9 +1,7 @@
 import type { OutsideData } from '@/lib/navigation';
+import { isRecord } from '@/lib/tools/objects';
 
 const LONGEST_TEXT = 2_000;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isSound = (name: string, text: string): boolean => {
   if (/(url|uri|link)$/i.test(name)) return /^https?:\/\/[^\s/]/i.test(text);

@@ -18,6 +18,7 @@ import { beginAnew, closeScreens, currentScreen, go, goHome, isOpen } from '@/li
 import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { type TrackingProfile, updateUserCleverTap } from '@/lib/reports/profile';
+import { sleep } from '@/lib/tools/textHelpers';
 import { app, setIsoCode, setProfileTracking, showLoading, withLoading } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
 import { getDealOfReward } from '@/state/app/rewards';
@@ -30,8 +31,6 @@ import { isLeaving, logoutOnly } from './auth';
 import { saveLanguage } from './language';
 
 type SignedIn = (user: User) => unknown;
-
-const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
 // --- The end of a session ---------------------------------------------------------------------------------------
 
@@ -50,7 +49,7 @@ export const unauthorize = (): AppThunk<Promise<void>> => async (dispatch, getSt
   if (isSessionUnread()) return offerSignIn();
   isEnding = true;
   try {
-    await pause(2000);
+    await sleep(2000);
     if (!getState().auth.userToken || isLeaving()) return;
     void tell('HOME_SCREEN.NOT_AUTHENTICATED', {
       button: { text: 'UNDERSTOOD', testID: 'unauthorizeCloseBtn' },

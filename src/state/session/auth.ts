@@ -4,6 +4,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
 import { clearAppMetricaProfile, isAppMetricaReady } from '@/lib/reports/events';
 import { trackingLogout } from '@/lib/reports/trackers';
+import { sleep } from '@/lib/tools/textHelpers';
 import { keyValue } from '@/platform/keyValue';
 import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_FORGET, AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
@@ -14,8 +15,6 @@ import type { AppThunk } from '@/state/store';
 import { leaveSession } from './leftSession';
 
 export const { setLoadingInitApp } = auth.actions;
-
-const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
 export const signIn =
   ({ token, refreshToken, expiredAt, userId, isoCode }: SignInRecord): AppThunk<Promise<void>> =>
@@ -69,7 +68,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 const startAfresh = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await pause(300);
+  await sleep(300);
   dispatch(showLoading(false));
   await restart();
 };

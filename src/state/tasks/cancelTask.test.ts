@@ -2,7 +2,7 @@ import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription, getTaskUpComming } from '@/api/tasks';
 import { getUser } from '@/api/user';
 import { getFinancialAccountAPI } from '@/api/wallet';
-import { type ApiResult, failed } from '@/lib/backend/http';
+import { answered, failed } from '@/lib/backend/http';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { Task } from '@/lib/records/task.ts';
@@ -56,12 +56,11 @@ test('the cleanings of a move that still come are told', () => {
 });
 
 describe('cancelling', () => {
-  const ok = <Data>(data: Data): ApiResult<Data> => ({ status: 'success', isSuccess: true, data });
   beforeEach(() => {
     jest.clearAllMocks();
     void leaveDialogs();
     saveUserInfoToGlobal({ userId: 'mai' });
-    jest.mocked(getTaskUpComming).mockResolvedValue(ok([]));
+    jest.mocked(getTaskUpComming).mockResolvedValue(answered([]));
     jest.mocked(getUser).mockResolvedValue(failed(null));
     jest.mocked(getFinancialAccountAPI).mockResolvedValue(failed(null));
   });
@@ -74,7 +73,7 @@ describe('cancelling', () => {
   };
 
   it('tells fee and refund, and asks for the new balance', async () => {
-    jest.mocked(cancelTask).mockResolvedValue(ok({ cancelFee: 20_000, refund: 220_000, refundIn: 'zuPay' }));
+    jest.mocked(cancelTask).mockResolvedValue(answered({ cancelFee: 20_000, refund: 220_000, refundIn: 'zuPay' }));
     const { end } = await cancel();
     expect(readDialog()[0]).toMatch(/fee: \*\*20,000.*Refund: \*\*220,000.*zuPay/s);
     expect(getFinancialAccountAPI).toHaveBeenCalledTimes(1);
@@ -83,7 +82,7 @@ describe('cancelling', () => {
   });
 
   it('says that a fee for what is not paid yet has left the wallet, in the money of the booking', async () => {
-    jest.mocked(cancelTask).mockResolvedValue(ok({ cancelFee: 20_000, refund: 0 }));
+    jest.mocked(cancelTask).mockResolvedValue(answered({ cancelFee: 20_000, refund: 0 }));
     setCountryCodeToGlobal('TH');
     const { end } = await cancel({ payment: { method: 'CASH' } });
     expect(readDialog()[0]).toMatch(/taken from zuPay: 20,000.₫$/);
@@ -106,7 +105,7 @@ describe('cancelling', () => {
     jest
       .mocked(cancelTask)
       .mockResolvedValueOnce(failed({ code: 'NETWORK_REQUEST_FAILED' }))
-      .mockResolvedValue(ok({ cancelFee: 20_000, refund: 220_000, refundIn: 'zuPay' }));
+      .mockResolvedValue(answered({ cancelFee: 20_000, refund: 220_000, refundIn: 'zuPay' }));
     const { end } = await cancel();
     await sleep(20);
     expect(readDialog()[0]).toMatch(/fee: \*\*20,000.*Refund: \*\*220,000/s);
@@ -116,8 +115,8 @@ describe('cancelling', () => {
   });
 
   it('asks whether the weekly schedule is to pause, and then tells the outcome', async () => {
-    jest.mocked(cancelTask).mockResolvedValue(ok({ isAskingCancelSchedule: true, cancelFee: 0 }));
-    jest.mocked(activeTaskScheduleByTaskId).mockResolvedValue(ok(undefined));
+    jest.mocked(cancelTask).mockResolvedValue(answered({ isAskingCancelSchedule: true, cancelFee: 0 }));
+    jest.mocked(activeTaskScheduleByTaskId).mockResolvedValue(answered(undefined));
     await cancel({ scheduleId: 'weekly' });
     expect(readDialog()[0]).toContain('pause the weekly schedule too?');
     await answerDialog('Pause the schedule');
@@ -126,7 +125,7 @@ describe('cancelling', () => {
   });
 
   it('ends a visit of a subscription by the way of subscriptions', async () => {
-    jest.mocked(cancelTaskSubscription).mockResolvedValue(ok({}));
+    jest.mocked(cancelTaskSubscription).mockResolvedValue(answered({}));
     await cancel({ subscriptionId: 'plan' });
     expect(cancelTaskSubscription).toHaveBeenCalledWith('t1', 'ASKER_BUSY');
     expect(cancelTask).not.toHaveBeenCalled();

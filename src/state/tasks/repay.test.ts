@@ -1,6 +1,6 @@
 import { updatePaymentMethodAPI } from '@/api/prepayment';
 import { getTaskWithTaskId } from '@/api/tasks';
-import { type ApiResult, failed } from '@/lib/backend/http';
+import { answered, failed } from '@/lib/backend/http';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import * as navigation from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
@@ -15,7 +15,6 @@ jest.mock('@/api/tasks');
 jest.mock('@/api/wallet', () => ({ getFinancialAccountAPI: async () => ({ isSuccess: false }) }));
 
 const HOUR = 3_600_000;
-const ok = <Data>(data: Data): ApiResult<Data> => ({ status: 'success', isSuccess: true, data });
 const task = (more: object = {}) =>
   ({
     _id: 't1',
@@ -46,7 +45,7 @@ it.each<[what: string, shown: object, now: object, says: string, sent: number]>(
   await leaveDialogs();
   const opened = jest.fn();
   jest.spyOn(navigation, 'go').mockImplementation((name) => opened(name));
-  jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task(now)));
+  jest.mocked(getTaskWithTaskId).mockResolvedValue(answered(task(now)));
   jest.mocked(updatePaymentMethodAPI).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
   void store.dispatch(repayTask(task(shown), optionOf({ method: 'CREDIT' }), () => {}));
   await sleep(0);

@@ -1,4 +1,4 @@
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { Task, Tasker } from '@/lib/records/task.ts';
@@ -9,7 +9,6 @@ import { chooseTaskerOf, updatePremiumTask } from './taskChanges';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
-const ok = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
 const LOST = failed({ code: 'NETWORK_REQUEST_FAILED' });
 const [hoa, vy] = ['hoa', 'vy'].map((taskerId) => ({ taskerId })) as [Tasker, Tasker];
 const task = {
@@ -39,7 +38,7 @@ it.each<[what: string, after: Partial<Task>, isChosen: boolean]>([
   ['has lost the job to another one', { status: 'CONFIRMED', acceptedTasker: [vy] }, false],
 ])('a tasker whose choice got no answer %s', async (_, after, isChosen) => {
   jest.useFakeTimers();
-  answers = { 'choose-tasker': LOST, 'get-task-detail': ok({ ...task, ...after }) };
+  answers = { 'choose-tasker': LOST, 'get-task-detail': answered({ ...task, ...after }) };
   const end = store.dispatch(chooseTaskerOf(task, hoa));
   await jest.advanceTimersByTimeAsync(6000);
   jest.useRealTimers();
@@ -52,9 +51,9 @@ it('names the price of the better tier before anything is changed, and the chang
   await putServices({ CLEANING: { order: { describeJob: () => ({}), price: 'home-cleaning', booking: null } } });
   saveUserInfoToGlobal({ userId: 'mai' });
   answers = {
-    'home-cleaning': ok({ finalCost: 300_000 }),
+    'home-cleaning': answered({ finalCost: 300_000 }),
     'change-to-premium-service': LOST,
-    'get-task-detail': ok({ ...task, isPremium: true }),
+    'get-task-detail': answered({ ...task, isPremium: true }),
   };
   const end = store.dispatch(updatePremiumTask(task));
   await jest.requireActual('@/lib/tools/textHelpers').sleep(20);
