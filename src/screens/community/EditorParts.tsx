@@ -29,7 +29,7 @@ import { getTextWithLocale, type PlainKey, useTranslations } from '@/lib/transla
 import { AppSelector } from '@/state/app/app';
 import type { Draft } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
-import { MOST_WIDE } from './PostCard';
+import { MOST_WIDE } from './PostContent';
 
 const MOST_PHOTOS = 5;
 const QUALITY = 0.3;

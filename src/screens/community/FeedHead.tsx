@@ -12,7 +12,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { openProfile } from './actions';
-import { MOST_WIDE } from './PostCard';
+import { MOST_WIDE } from './PostContent';
 import { Face, useMember } from './people';
 
 /** Invites to write, and shows who would. */

@@ -18,7 +18,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { openProfile } from './actions';
 import { notices } from './lists';
-import { BoldText } from './PostCard';
+import { BoldText } from './PostContent';
 import { Face, useMember } from './people';
 
 function open({ _id: notificationId, navigateTo, postId, medalId, from }: CommunityNotification): void {

@@ -22,7 +22,7 @@ import { community, type Draft, readCommunity } from '@/state/app/communityMembe
 import { useAppSelector } from '@/state/store';
 import { type Change, HelpRow, TagStrip, Themes, Tools } from './EditorParts';
 import { PhotoGrid } from './PhotoGrid';
-import { MOST_WIDE, SharedPost } from './PostCard';
+import { MOST_WIDE, SharedPost } from './PostContent';
 import { addPost, changePost, checkDraft, setDraft } from './sending';
 
 const SIDE = THEME.MARGIN.medium2;
