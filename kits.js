@@ -46,6 +46,7 @@ const KITS = {
   CLEVERTAP: {
     isThere: env.CLEVERTAP_ACCOUNT_ID && env.CLEVERTAP_TOKEN,
     packages: ['clevertap-react-native', '@clevertap/clevertap-expo-plugin', 'engagement-messages'],
+    // It wants fs-extra, too, and doesn't bring it along.
     plugins: [
       [
         '@clevertap/clevertap-expo-plugin',
