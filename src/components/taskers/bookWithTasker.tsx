@@ -21,8 +21,8 @@ import type { AppThunk } from '@/state/store';
 import { CustomWarning } from '../blocks/CustomWarning';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
+import { FakeRadio } from '../choices/marks';
 import { FastImage } from '../images/FastImage';
-import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { RichText } from '../panels/RichText';
 import { serviceLabel } from '../services/serviceLabel';
@@ -48,11 +48,7 @@ function ServiceItem({ service, isChecked, onPress }: ServiceItemProps) {
       <CText flex size={16} bold={isChecked}>
         {serviceLabel(service, locale)}
       </CText>
-      <Icon
-        name={isChecked ? 'dot-circle-o' : 'circle-o'}
-        size={24}
-        color={isChecked ? THEME.PRIMARY_COLOR : THEME.COLOR.grey}
-      />
+      <FakeRadio checked={isChecked} />
     </Touchable>
   );
 }

@@ -223,7 +223,7 @@ it.each([
     /^1 visit on a busy day: \+.*72/,
   ],
 ])('where it is paid, the price says that %s', async (_, reason, words) => {
-  answers['home-cleaning'] = ok({ ...price, ...reason });
+  answers['home-cleaning'] = answered({ ...price, ...reason });
   store.dispatch(setPrice({ ...price, ...reason }));
   await open('PostTaskStep4');
   expect(screen.getByText(words)).toBeTruthy();

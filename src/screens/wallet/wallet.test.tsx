@@ -153,7 +153,7 @@ describe('a top-up', () => {
     await waitFor(() => expect(readDialog()[0]).toBe(translate('PAYMENT_OUTCOME_UNKNOWN')));
     await answerDialog('Got it');
     expect(isOff()).toBe(true);
-    history.resolve(ok([]));
+    history.resolve(answered([]));
     await waitFor(() => expect(isOff()).toBeFalsy());
     await submit();
     await waitFor(() => expect(sent()).toHaveLength(2));
