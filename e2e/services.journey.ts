@@ -96,8 +96,8 @@ journey('air conditioners and a dinner in Thailand', async (walk) => {
   await tap('raDish_0');
   await fill('dishDetail1', 'Tom yam');
   await tap('btnNextStep2');
+  await page.getByText('Please fill this in.').first().waitFor();
   await page.keyboard.type('Pad thai');
-  await page.getByText(/^Name each dish/).waitFor();
   await tap('btnGoMarket');
   await page.keyboard.type('1x500');
   await tap('btnNextStep2');

@@ -47,8 +47,11 @@ const choosing =
     await goOn(walk);
   };
 
-/** Too little or too much is chosen: it has no price, and nothing leads on. */
-const isHeldBack = ({ page }: Walk) => page.getByTestId('btnNextStep2').waitFor({ state: 'detached' });
+/** Too little or too much is chosen: the way on leads back to it. */
+async function isHeldBack({ page }: Walk): Promise<void> {
+  await page.getByTestId('btnNextStep2').click();
+  await page.getByRole('alert').filter({ visible: true }).first().waitFor();
+}
 
 const company = {
   companyName: 'Zu Ltd',
@@ -243,8 +246,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         await pick(walk, 'rootTouchup');
         await tap('remove_cut');
         await goOn(walk);
-        await page.getByText('Choose a color for the root touch-up.').waitFor();
-        await tap('btnActionAlert0');
+        await page.getByRole('alert').getByText('Choose a color for the root touch-up.').waitFor();
         await tap('btnChooseColor');
         await tap('color_2');
         await tap('btnChooseHairColor');
@@ -362,7 +364,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         await tap('check_box_3_washing');
         // Too few, until the field is left.
         await fill('inputQtyWashingAmount', '1x5');
-        await isHeldBack(walk);
+        await page.getByTestId('lbPrice').waitFor({ state: 'detached' });
         await page.keyboard.press('Tab');
         await goOn(walk);
       },

@@ -1,4 +1,6 @@
+import { useTranslations } from '@/lib/translations';
 import { ChoiceTile } from '../choices/ChoiceTile';
+import { Needed } from '../inputs/needs';
 import { Grid } from '../layout/Grid';
 
 export interface HourOption {
@@ -20,22 +22,21 @@ interface HourTilesProps {
 }
 
 /** The hours that a job can take. */
-export const HourTiles = ({
-  label,
-  options,
-  duration: chosen,
-  onChange,
-  testID = 'chooseDuration-',
-}: HourTilesProps) => (
-  <Grid columns={Math.min(3, options.length)} role="radiogroup" aria-label={label}>
-    {options.map(({ duration, ...tile }) => (
-      <ChoiceTile
-        key={duration}
-        {...tile}
-        isChosen={duration === chosen}
-        onPress={() => void onChange(duration)}
-        testID={`${testID}${duration}`}
-      />
-    ))}
-  </Grid>
-);
+export function HourTiles({ label, options, duration: chosen, onChange, testID = 'chooseDuration-' }: HourTilesProps) {
+  const { t } = useTranslations();
+  return (
+    <Needed text={!options.some(({ duration }) => duration === chosen) && t('CHOICE_IS_REQUIRED')}>
+      <Grid columns={Math.min(3, options.length)} role="radiogroup" aria-label={label}>
+        {options.map(({ duration, ...tile }) => (
+          <ChoiceTile
+            key={duration}
+            {...tile}
+            isChosen={duration === chosen}
+            onPress={() => void onChange(duration)}
+            testID={`${testID}${duration}`}
+          />
+        ))}
+      </Grid>
+    </Needed>
+  );
+}

@@ -19,6 +19,7 @@ import { IconButton } from '../buttons/IconButton';
 import { Chip } from '../choices/Chip';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
+import { Needed } from '../inputs/needs';
 import { BlockView } from '../layout/BlockView';
 import { NotFresh } from '../loaded/NotFresh';
 import { CModal, type ModalHandle } from '../panels/CModal';
@@ -270,26 +271,28 @@ export function ModalTaskerWorkingSchedule({
         { text: t('CLOSE'), style: 'cancel' },
         {
           text: t('CONFIRM'),
-          disabled: !chosen.length,
+          isSubmit: true,
           onPress: () => onConfirmSchedule(chosen),
           testID: 'btnConfirmSchedule',
         },
       ]}
     >
       <DayHeader day={day} timezone={timezone} onChange={move} />
-      <BlockView gap={14}>
-        {slots?.length ? (
-          <Slots slots={slots} timezone={timezone} chosen={chosen} onPress={toggle} />
-        ) : slots ? (
-          <CText center color={THEME.COLOR.black3} style={styles.none}>
-            {t('FAV_TASKER.NO_FREE_TIME')}
-          </CText>
-        ) : hasFailed ? (
-          <NotFresh text="STATE.FAILED_TITLE" onRetry={load} />
-        ) : (
-          PARTS.map(({ title }) => <Shimmer key={title} height={69} radius={THEME.BORDER_RADIUS_MS} />)
-        )}
-      </BlockView>
+      <Needed text={!chosen.length && t('CHOICE_IS_REQUIRED')}>
+        <BlockView gap={14}>
+          {slots?.length ? (
+            <Slots slots={slots} timezone={timezone} chosen={chosen} onPress={toggle} />
+          ) : slots ? (
+            <CText center color={THEME.COLOR.black3} style={styles.none}>
+              {t('FAV_TASKER.NO_FREE_TIME')}
+            </CText>
+          ) : hasFailed ? (
+            <NotFresh text="STATE.FAILED_TITLE" onRetry={load} />
+          ) : (
+            PARTS.map(({ title }) => <Shimmer key={title} height={69} radius={THEME.BORDER_RADIUS_MS} />)
+          )}
+        </BlockView>
+      </Needed>
       <BlockView gap={THEME.MARGIN.small2} margin={{ top: chosen.length ? THEME.MARGIN.medium2 : 0 }}>
         {chosen.map(({ date }) => (
           <SelectedDateOption

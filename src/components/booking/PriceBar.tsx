@@ -22,6 +22,8 @@ export interface PriceBarProps extends Pick<PriceFrameProps, 'label'> {
   onPress?: () => unknown;
   testID?: string;
   isUseAnimation?: boolean;
+  /** It leads on without a price, which comes with a later choice. */
+  isPricedLater?: boolean;
   isDisabled?: boolean;
   isChangeBackgroundWhenDisabled?: boolean;
   nextButtonContainer?: StyleProp<ViewStyle>;
@@ -79,8 +81,10 @@ function useDepositNotice(price: Price) {
   }, [price, amount, navigation]);
 }
 
-/** What the booking in the making costs, and the way on. */
+/** What the booking in the making costs, and the way on, which leads to what is missing until there is a price. */
 export function PriceBar({
+  onPress,
+  isPricedLater = false,
   isDisabled = false,
   isChangeBackgroundWhenDisabled,
   nextButtonContainer,
@@ -88,24 +92,25 @@ export function PriceBar({
   ...props
 }: PriceBarProps) {
   const { t } = useTranslations();
-  const { price: known, isLoading } = useFollowedPrice();
+  const { price: known, isLoading, hasFailed } = useFollowedPrice();
   const price: Price = known ?? NO_PRICE;
   const goods = useAppSelector(goodsOf);
   const notes = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.priceNotes);
   useDepositNotice(price);
 
   const { cost = 0, finalCost } = price;
-  if (!isLoading && typeof finalCost !== 'number') return null;
+  if (hasFailed || (known && typeof finalCost !== 'number')) return null;
   return (
     <PriceFrame
       {...props}
+      onPress={onPress && (() => (known || isPricedLater ? onPress() : undefined))}
       header={
         <>
           {header}
           <TwoAmounts price={known ?? undefined} goods={goods} />
         </>
       }
-      price={writeCost((finalCost ?? 0) + goods, price)}
+      price={known ? writeCost((finalCost ?? 0) + goods, price) : undefined}
       struck={cost > (finalCost ?? 0) ? writeCost(cost + goods, price) : undefined}
       unit={
         price.session ? (

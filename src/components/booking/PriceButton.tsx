@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { PriceBar, type PriceBarProps } from './PriceBar';
 import { PriceButtonAddress } from './PriceButtonAddress';
 
-export interface PriceButtonProps extends Pick<PriceBarProps, 'testID' | 'onPress' | 'isUseAnimation'> {
+export interface PriceButtonProps
+  extends Pick<PriceBarProps, 'testID' | 'onPress' | 'isUseAnimation' | 'isPricedLater'> {
   /** Directly above the button: what was chosen so far. */
   HeaderComponent?: ReactNode;
   isShowAddress?: boolean;

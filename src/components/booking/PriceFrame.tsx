@@ -16,6 +16,7 @@ export interface PriceFrameProps {
   testID?: string;
   /** "Next" when left out. */
   label?: string;
+  /** Nothing as long as something is missing: the button is there, and leads to it. */
   price?: string;
   /** What it would have cost. */
   struck?: string;
@@ -70,22 +71,28 @@ export function PriceFrame({
         style={styles.button}
         testID={testID}
       >
-        <BlockView flexGrow flexShrink style={styles.price}>
-          {isLoading ? (
-            <Spinner style={styles.spinner} />
-          ) : (
-            <Appear>
-              {struck ? <PriceBefore price={struck} testID={IDOriginPrice} /> : null}
-              <BlockView row style={styles.amount}>
-                <CText bold size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit testID={IDPrice}>
-                  {price}
-                </CText>
-                {unit}
-              </BlockView>
-            </Appear>
-          )}
-        </BlockView>
-        <BlockView center style={[styles.next, isGrey && { backgroundColor: THEME.BORDER_LIGTH_GRAY }]}>
+        {isLoading || price ? (
+          <BlockView flexGrow flexShrink style={styles.price}>
+            {isLoading ? (
+              <Spinner style={styles.spinner} />
+            ) : (
+              <Appear>
+                {struck ? <PriceBefore price={struck} testID={IDOriginPrice} /> : null}
+                <BlockView row style={styles.amount}>
+                  <CText bold size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit testID={IDPrice}>
+                    {price}
+                  </CText>
+                  {unit}
+                </BlockView>
+              </Appear>
+            )}
+          </BlockView>
+        ) : null}
+        <BlockView
+          center
+          flexGrow={!isLoading && !price}
+          style={[styles.next, isGrey && { backgroundColor: THEME.BORDER_LIGTH_GRAY }]}
+        >
           <CText bold size={THEME.FONT_SIZE.medium2} color={THEME.COLOR.white} numberOfLines={1}>
             {label ?? t('NEXT')}
           </CText>

@@ -74,6 +74,17 @@ describe('the price bar', () => {
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
+  it('is there before everything is chosen, and leads on only where the price comes later', async () => {
+    const onPress = jest.fn();
+    store.dispatch(setDateTime(''));
+    await draw(<PriceBar onPress={onPress} />);
+    await fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+    expect(onPress).not.toHaveBeenCalled();
+    await screen.rerender(<PriceBar isPricedLater onPress={onPress} />);
+    await fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+
   it.each([
     [50_000, 'This booking needs a deposit of 50,000 ₫.'],
     [undefined, undefined],

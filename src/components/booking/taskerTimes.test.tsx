@@ -65,7 +65,8 @@ it('offers what can still be booked, and keeps up to three starts from one day t
 
 it('takes the only start for that of the booking, and proposes none at which the tasker is busy', async () => {
   const onChangeDate = await open(at(18, 15));
-  expect(isOff('btnConfirmSchedule')).toBe(true);
+  await press('btnConfirmSchedule');
+  expect(screen.getByRole('alert')).toHaveTextContent('Please choose.');
   await press('slot_16', 'btnConfirmSchedule');
   expect(onChangeDate.mock.calls).toEqual([[at(18, 16)]]);
   expect(store.getState().postTask.dateOptions).toEqual([]);

@@ -5,6 +5,7 @@ import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { AnimInput, type AnimInputProps } from '../inputs/AnimInput';
+import { Needed } from '../inputs/needs';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
@@ -65,29 +66,31 @@ export function AnimInputSelect<Item>({
         containerModal={{ backgroundColor: THEME.COLOR.grey3 }}
         actions={[
           { text: t('BTN_BACK'), style: 'cancel' },
-          { text: t('CONFIRM'), disabled: picked === null, onPress: confirm },
+          { text: t('CONFIRM'), isSubmit: true, onPress: confirm },
         ]}
       >
         {subTitleSelect ? <CText>{subTitleSelect}</CText> : null}
-        <BlockView role="radiogroup" aria-label={titleSelect ?? props.title} style={styles.list}>
-          {data.map((item, index) => {
-            const isChecked = itemAsChecked?.({ item, itemSelected: picked }) ?? false;
-            return (
-              <Touchable
-                key={itemAsKey(item, index)}
-                role="radio"
-                aria-checked={isChecked}
-                onPress={isChecked ? undefined : () => setPicked(item)}
-                style={styles.row}
-              >
-                <CText flex size={THEME.FONT_SIZE.medium2}>
-                  {itemAsLabel({ item, index })}
-                </CText>
-                <FakeRadio checked={isChecked} />
-              </Touchable>
-            );
-          })}
-        </BlockView>
+        <Needed text={picked === null && t('CHOICE_IS_REQUIRED')}>
+          <BlockView role="radiogroup" aria-label={titleSelect ?? props.title} style={styles.list}>
+            {data.map((item, index) => {
+              const isChecked = itemAsChecked?.({ item, itemSelected: picked }) ?? false;
+              return (
+                <Touchable
+                  key={itemAsKey(item, index)}
+                  role="radio"
+                  aria-checked={isChecked}
+                  onPress={isChecked ? undefined : () => setPicked(item)}
+                  style={styles.row}
+                >
+                  <CText flex size={THEME.FONT_SIZE.medium2}>
+                    {itemAsLabel({ item, index })}
+                  </CText>
+                  <FakeRadio checked={isChecked} />
+                </Touchable>
+              );
+            })}
+          </BlockView>
+        </Needed>
       </CModal>
     </>
   );

@@ -8,6 +8,7 @@ import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { Touchable } from '../buttons/Touchable';
 import { CTextInput } from '../inputs/CTextInput';
+import { Needed } from '../inputs/needs';
 import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
@@ -66,41 +67,41 @@ export function ReportTransactionReasons({
       title={t('REPORT_REASON_TITLE')}
       position={isWriting ? 'center' : 'bottom'}
       extraHeight={isWriting ? Math.round(height / 7) : 0}
-      actions={[
-        { text: t('SUBMIT'), onPress: () => void report(), disabled: !otherReport.trim() && chosen.length === 0 },
-      ]}
+      actions={[{ text: t('SUBMIT'), onPress: () => void report(), isSubmit: true }]}
     >
-      {isWriting || otherReport
-        ? null
-        : (Object.keys(REASONS) as Reason[]).map((reason) => {
-            const isChosen = chosen.includes(reason);
-            return (
-              <Touchable
-                key={reason}
-                role="checkbox"
-                aria-checked={isChosen}
-                onPress={() => toggle(reason)}
-                testID={reason}
-                style={[styles.reason, isChosen && styles.chosen]}
-              >
-                <CText>{t(reason)}</CText>
-              </Touchable>
-            );
-          })}
-      <BlockView>
-        <CTextInput
-          multiline
-          value={otherReport}
-          maxLength={400}
-          placeholder={t('OTHER_REASON')}
-          onChangeText={write}
-          onFocus={() => setWriting(true)}
-          onBlur={() => setWriting(otherReport !== '')}
-          containerStyle={styles.other}
-          inputStyle={{ height: Math.round(height / 10) }}
-          testID="txtOtherReason"
-        />
-      </BlockView>
+      <Needed text={!otherReport.trim() && !chosen.length && t('CHOICE_IS_REQUIRED')}>
+        {isWriting || otherReport
+          ? null
+          : (Object.keys(REASONS) as Reason[]).map((reason) => {
+              const isChosen = chosen.includes(reason);
+              return (
+                <Touchable
+                  key={reason}
+                  role="checkbox"
+                  aria-checked={isChosen}
+                  onPress={() => toggle(reason)}
+                  testID={reason}
+                  style={[styles.reason, isChosen && styles.chosen]}
+                >
+                  <CText>{t(reason)}</CText>
+                </Touchable>
+              );
+            })}
+        <BlockView>
+          <CTextInput
+            multiline
+            value={otherReport}
+            maxLength={400}
+            placeholder={t('OTHER_REASON')}
+            onChangeText={write}
+            onFocus={() => setWriting(true)}
+            onBlur={() => setWriting(otherReport !== '')}
+            containerStyle={styles.other}
+            inputStyle={{ height: Math.round(height / 10) }}
+            testID="txtOtherReason"
+          />
+        </BlockView>
+      </Needed>
     </CModal>
   );
 }

@@ -12,6 +12,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { fewestVisits } from '@/state/booking/bookPlan';
 import {
   chooseMonth,
   chooseStart,
@@ -32,6 +33,7 @@ import { ChoiceTile } from '../choices/ChoiceTile';
 import { MonthCalendar } from '../choices/MonthCalendar';
 import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
+import { Needed } from '../inputs/needs';
 import { BlockView, MOST_OF_ROW } from '../layout/BlockView';
 import { Grid } from '../layout/Grid';
 import { LazyPart } from '../loaded/LazyPart';
@@ -122,30 +124,32 @@ function Months({ isLocked }: LockProps) {
   const discounts = getDiscountMonthByCity(settings?.subscriptionSetting, address?.city) ?? [];
   return (
     <Question title={t('SUBSCRIPTION_TYPE')}>
-      <Grid columns={2} gap={THEME.MARGIN.small3} role="radiogroup" aria-label={t('SUBSCRIPTION_TYPE')}>
-        {getMonthListDefaultByService({ monthlyOptions, serviceName: name }).map(({ duration: count }, index) => {
-          const less = discounts.find((one) => one.month === count)?.discountPercentage ?? 0;
-          return (
-            <BlockView key={count} flex>
-              <ChoiceTile
-                title={t('SUBSCRIPTION_MONTH', { count })}
-                isChosen={count === month}
-                disabled={isLocked}
-                onPress={() => dispatch(chooseMonth(count))}
-                style={styles.tile}
-                testID={`moth${index}`}
-              />
-              {less > 0 ? (
-                <BlockView style={styles.discount}>
-                  <CText bold size={THEME.FONT_SIZE.small} color={THEME.COLOR.white}>
-                    {`−${Math.round(less * 100)}%`}
-                  </CText>
-                </BlockView>
-              ) : null}
-            </BlockView>
-          );
-        })}
-      </Grid>
+      <Needed text={!month && t('CHOICE_IS_REQUIRED')}>
+        <Grid columns={2} gap={THEME.MARGIN.small3} role="radiogroup" aria-label={t('SUBSCRIPTION_TYPE')}>
+          {getMonthListDefaultByService({ monthlyOptions, serviceName: name }).map(({ duration: count }, index) => {
+            const less = discounts.find((one) => one.month === count)?.discountPercentage ?? 0;
+            return (
+              <BlockView key={count} flex>
+                <ChoiceTile
+                  title={t('SUBSCRIPTION_MONTH', { count })}
+                  isChosen={count === month}
+                  disabled={isLocked}
+                  onPress={() => dispatch(chooseMonth(count))}
+                  style={styles.tile}
+                  testID={`moth${index}`}
+                />
+                {less > 0 ? (
+                  <BlockView style={styles.discount}>
+                    <CText bold size={THEME.FONT_SIZE.small} color={THEME.COLOR.white}>
+                      {`−${Math.round(less * 100)}%`}
+                    </CText>
+                  </BlockView>
+                ) : null}
+              </BlockView>
+            );
+          })}
+        </Grid>
+      </Needed>
     </Question>
   );
 }
@@ -181,17 +185,23 @@ export function PlanEditor({ change }: PlanChoicesProps) {
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const { name } = useAppSelector(PostTaskSelector.service);
   const choices = serviceRow(name)?.choices;
+  const fewest = useAppSelector(fewestVisits);
+  const isShort = useAppSelector((state) => (describePlan(state)?.schedule.length ?? fewest) < fewest);
   return (
     <>
       {isLocked ? <Proposal /> : null}
       <BlockView>
         <Question isFirst title={t('SELECT_WORK_SCHEDULE')}>
-          <Weekdays
-            chosen={weekdays}
-            onChange={(days) => dispatch(chooseWeekdays(days))}
-            disabled={isLocked}
-            timezone={timezone}
-          />
+          <Needed
+            text={weekdays.length ? isShort && t('SUBSCRIPTION_TOO_FEW', { t: fewest }) : t('CHOICE_IS_REQUIRED')}
+          >
+            <Weekdays
+              chosen={weekdays}
+              onChange={(days) => dispatch(chooseWeekdays(days))}
+              disabled={isLocked}
+              timezone={timezone}
+            />
+          </Needed>
         </Question>
         <TimePicker
           value={date}

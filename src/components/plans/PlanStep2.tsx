@@ -1,4 +1,3 @@
-import { tell } from '@/lib/dialogs/dialogs';
 import { fewestVisits } from '@/state/booking/bookPlan';
 import { describePlan } from '@/state/booking/planDraft';
 import type { Step2Props } from '@/state/booking/services';
@@ -9,13 +8,10 @@ import { useServiceStep2 } from '../booking/useServiceStep2';
 import { BusyDays } from './BusyDays';
 import { PlanEditor } from './PlanEditor';
 
-/** Says what doesn't fit yet; true when it has. */
+/** Whether it can't be booked like this. A start that doesn't fit is told here, what is missing where it is chosen. */
 export const refusePlan = (): AppThunk<boolean> => (dispatch, getState) => {
   const { schedule = [] } = describePlan(getState()) ?? {};
-  const fewest = fewestVisits(getState());
-  if (schedule.length >= fewest) return dispatch(refuseStart(schedule[0]));
-  void tell('SUBSCRIPTION_TOO_FEW', { values: { t: fewest } });
-  return true;
+  return schedule.length < fewestVisits(getState()) || dispatch(refuseStart(schedule[0]));
 };
 
 /** On which days somebody comes, for how long, and what is done then. */

@@ -20,6 +20,7 @@ import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
 import { FakeRadio } from '../choices/marks';
 import { Picture } from '../images/Picture';
+import { Needed } from '../inputs/needs';
 import { BlockView } from '../layout/BlockView';
 import { RichText } from '../panels/RichText';
 import { TaskerRow } from '../taskers/face';
@@ -155,31 +156,28 @@ function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onCh
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       {/* The button stays in sight, however many there are. */}
-      <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.45 }} contentContainerStyle={styles.taskers}>
-        {taskers.map((tasker) => {
-          const isChosen = tasker._id === chosen;
-          return (
-            <Touchable
-              key={tasker._id}
-              role="radio"
-              aria-checked={isChosen}
-              aria-label={tasker.name}
-              onPress={() => choose(tasker._id)}
-              style={[styles.gift, isChosen && styles.chosen]}
-              testID={`luckyTasker_${tasker.name}`}
-            >
-              <TaskerRow tasker={tasker} style={styles.fill} />
-              <FakeRadio checked={isChosen} />
-            </Touchable>
-          );
-        })}
-      </ScrollView>
-      <PrimaryButton
-        title={t('LI_XI_TET.GIVE')}
-        disabled={!chosen}
-        onPress={() => onChoose(chosen)}
-        testID="btnGiveLuckyMoney"
-      />
+      <Needed text={!chosen && t('CHOICE_IS_REQUIRED')}>
+        <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.45 }} contentContainerStyle={styles.taskers}>
+          {taskers.map((tasker) => {
+            const isChosen = tasker._id === chosen;
+            return (
+              <Touchable
+                key={tasker._id}
+                role="radio"
+                aria-checked={isChosen}
+                aria-label={tasker.name}
+                onPress={() => choose(tasker._id)}
+                style={[styles.gift, isChosen && styles.chosen]}
+                testID={`luckyTasker_${tasker.name}`}
+              >
+                <TaskerRow tasker={tasker} style={styles.fill} />
+                <FakeRadio checked={isChosen} />
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+      </Needed>
+      <PrimaryButton title={t('LI_XI_TET.GIVE')} isSubmit onPress={() => onChoose(chosen)} testID="btnGiveLuckyMoney" />
     </BlockView>
   );
 }

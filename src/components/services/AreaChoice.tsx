@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { ChoiceTile } from '../choices/ChoiceTile';
+import { Needed } from '../inputs/needs';
 import { BlockView } from '../layout/BlockView';
 import { Grid } from '../layout/Grid';
 import { TypedArea } from './TypedArea';
@@ -50,31 +51,34 @@ export function AreaChoice({
   const shown = larger && !isFolded ? [...sizes, ...larger.sizes] : sizes;
   return (
     <BlockView gap={8}>
-      {/* Three share a row; more of them stand two by two. */}
-      <Grid columns={shown.length === 2 ? 3 : 2} role="radiogroup" aria-label={label}>
-        {shown.map(({ name, title, note }, index) => (
+      <Needed text={!isOwn && !shown.some(({ name }) => name === chosen) && t('CHOICE_IS_REQUIRED')}>
+        {/* Three share a row; more of them stand two by two. */}
+        <Grid columns={shown.length === 2 ? 3 : 2} role="radiogroup" aria-label={label}>
+          {shown.map(({ name, title, note }, index) => (
+            <ChoiceTile
+              key={name}
+              title={title}
+              lines={note ? [note] : []}
+              isChosen={!isOwn && name === chosen}
+              onPress={() => onChoose(name)}
+              testID={`area_${index}`}
+            />
+          ))}
           <ChoiceTile
-            key={name}
-            title={title}
-            lines={note ? [note] : []}
-            isChosen={!isOwn && name === chosen}
-            onPress={() => onChoose(name)}
-            testID={`area_${index}`}
+            title={
+              isFolded || least
+                ? t('AREA_OVER', { t: formatMoney(isFolded ? larger.from : least) })
+                : t('INDUSTRIAL.CHOOSE_OTHER_AREA')
+            }
+            isChosen={isOwn}
+            onPress={() => (isFolded ? open(true) : onType(area ?? 0))}
+            testID={testIDs.own ?? 'btnDown'}
           />
-        ))}
-        <ChoiceTile
-          title={
-            isFolded || least
-              ? t('AREA_OVER', { t: formatMoney(isFolded ? larger.from : least) })
-              : t('INDUSTRIAL.CHOOSE_OTHER_AREA')
-          }
-          isChosen={isOwn}
-          onPress={() => (isFolded ? open(true) : onType(area ?? 0))}
-          testID={testIDs.own ?? 'btnDown'}
-        />
-      </Grid>
+        </Grid>
+      </Needed>
       {isOwn ? (
         <TypedArea
+          isRequired
           autoFocus={area === 0}
           name={label}
           area={area}

@@ -7,6 +7,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { Badge } from '../choices/Badge';
 import { Image } from '../images/NetImage';
+import { Needed } from '../inputs/needs';
 import { BlockView } from '../layout/BlockView';
 import { choiceStyle, chosenStyle } from '../layout/boxes';
 import { CText } from '../text/CText';
@@ -42,47 +43,49 @@ export function KindTiles<Offered extends Kind>({
   countOf = () => 0,
   testID,
 }: KindTilesProps<Offered>) {
-  const { locale } = useTranslations();
+  const { t, locale } = useTranslations();
   return (
-    <ScrollView
-      horizontal
-      role="radiogroup"
-      aria-label={label}
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.tiles}
-    >
-      {kinds.map((kind) => {
-        const isChosen = kind.name === chosen;
-        return (
-          <Touchable
-            key={kind.name}
-            role="radio"
-            aria-checked={isChosen}
-            onPress={() => onChoose(kind)}
-            testID={testID(kind)}
-            style={[styles.tile, isChosen && styles.chosen]}
-          >
-            <BlockView style={styles.window}>
-              <BlockView style={styles.arch} />
-              <Image
-                source={sourceOf(pictureOf(kind))}
-                contentFit="scale-down"
-                contentPosition="bottom"
-                style={styles.picture}
-                alt=""
-                aria-hidden
-              />
-            </BlockView>
-            <BlockView style={styles.board} />
-            <CText bold center color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
-              {getTextWithLocale(kind.text, locale)}
-            </CText>
-            {countOf(kind) > 0 ? <Badge value={countOf(kind)} badgeStyle={styles.count} /> : null}
-          </Touchable>
-        );
-      })}
-    </ScrollView>
+    <Needed text={!kinds.some(({ name }) => name === chosen) && t('CHOICE_IS_REQUIRED')}>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        aria-label={label}
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.tiles}
+      >
+        {kinds.map((kind) => {
+          const isChosen = kind.name === chosen;
+          return (
+            <Touchable
+              key={kind.name}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => onChoose(kind)}
+              testID={testID(kind)}
+              style={[styles.tile, isChosen && styles.chosen]}
+            >
+              <BlockView style={styles.window}>
+                <BlockView style={styles.arch} />
+                <Image
+                  source={sourceOf(pictureOf(kind))}
+                  contentFit="scale-down"
+                  contentPosition="bottom"
+                  style={styles.picture}
+                  alt=""
+                  aria-hidden
+                />
+              </BlockView>
+              <BlockView style={styles.board} />
+              <CText bold center color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}>
+                {getTextWithLocale(kind.text, locale)}
+              </CText>
+              {countOf(kind) > 0 ? <Badge value={countOf(kind)} badgeStyle={styles.count} /> : null}
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </Needed>
   );
 }
 

@@ -14,31 +14,33 @@ interface TypedAreaProps {
   onChange: (area: number) => void;
   /** Nobody comes for less. The field says so once it is left. */
   least?: number;
+  isRequired?: boolean;
   digits?: number;
   autoFocus?: boolean;
   testID?: string;
 }
 
 /** An area in the customer's own number. */
-export function TypedArea({ name, area, onChange, least = 0, digits = 4, autoFocus, testID }: TypedAreaProps) {
+export function TypedArea({ name, area, onChange, least = 0, digits = 4, ...props }: TypedAreaProps) {
   const { t } = useTranslations();
   const field = useRef<CTextInputHandle>(null);
-  const check = () =>
-    field.current?.setError(area > 0 && area < least ? t('INDUSTRIAL.ERROR_AREA_MIN', { min: least }) : null);
+  const tooSmall = area > 0 && area < least ? t('INDUSTRIAL.ERROR_AREA_MIN', { min: least }) : null;
+  const check = () => field.current?.setError(tooSmall);
   const checkAgain = useEffectEvent(check);
   // Another city may want more, and a screen may open again with what was typed before.
   useEffect(() => checkAgain(), [least]);
 
   return (
     <CTextInput
+      {...props}
       ref={field}
       aria-label={name}
       placeholder={least ? t('INDUSTRIAL.ENTER_AREA_MIN', { min: least }) : t('INDUSTRIAL.ENTER_AREA')}
       validType="money"
       skipValidation
+      problem={tooSmall ?? (props.isRequired && !area && t('THIS_FIELD_IS_REQUIRED'))}
       keyboardType="number-pad"
       maxLength={digits}
-      autoFocus={autoFocus}
       value={area ? String(area) : ''}
       onChangeText={(text) => {
         field.current?.setError(null);
@@ -48,7 +50,6 @@ export function TypedArea({ name, area, onChange, least = 0, digits = 4, autoFoc
       rightIcon={<CText color={THEME.COLOR.black3}>{t('AREA_ITEM', { t: '' }).trim()}</CText>}
       rightIconContainerStyle={styles.unit}
       containerStyle={styles.container}
-      testID={testID}
     />
   );
 }

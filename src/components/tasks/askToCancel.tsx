@@ -150,9 +150,10 @@ function Reasons({ reasons, onChoose }: ReasonsProps) {
           placeholder={t('CANCEL_TASK.OTHER_REASON_HINT')}
           value={ownWords}
           onChangeText={setOwnWords}
+          problem={!reason && t('THIS_FIELD_IS_REQUIRED')}
           testID="inputOtherReason"
         />
-        <PrimaryButton title={t('NEXT')} disabled={!reason} onPress={() => onChoose(reason)} testID="btnOtherReason" />
+        <PrimaryButton title={t('NEXT')} isSubmit onPress={() => onChoose(reason)} testID="btnOtherReason" />
       </BlockView>
     );
   }

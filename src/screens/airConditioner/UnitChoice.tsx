@@ -5,6 +5,7 @@ import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { PillTabs } from '@/components/choices/PillTabs';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { SERVICE_AC_TYPES, TYPE_AC_SERVICE } from '@/lib/constants/serviceOptions.ts';
@@ -97,9 +98,11 @@ export function UnitChoice({ onNext, isTold = false, refillTexts, children }: Un
       }
     >
       <BlockView gap={THEME.MARGIN.medium2} style={styles.top}>
-        <CText bold role="heading" size={THEME.FONT_SIZE.big}>
-          {t('POST_TASK_AC_CHOOSE_TYPE')}
-        </CText>
+        <Needed text={!units.length && t('CHOICE_IS_REQUIRED')}>
+          <CText bold role="heading" size={THEME.FONT_SIZE.big}>
+            {t('POST_TASK_AC_CHOOSE_TYPE')}
+          </CText>
+        </Needed>
         {tab && tabs.length > 1 ? (
           <PillTabs tabs={tabs} chosen={tab.name} onChoose={({ key }) => go({ index: key, isAtEnd: false })} />
         ) : null}

@@ -1,10 +1,9 @@
 import './texts';
-import { useRef } from 'react';
-import { Needed } from '@/components/inputs/needs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Needed, useMissing } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import type { PictureName } from '@/lib/built/pictures';
-import { tell } from '@/lib/dialogs/dialogs';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { CityOption } from '@/lib/records/beauty.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -68,14 +67,21 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
     if (isMakeup) return go('ChooseMakeupStyle', { entryPoint: 'DetailInformation', currentCustomer: customer });
     if (!lacksColor) return void dispatch(goOnWith('PostTaskStep2V2', customer));
     carousel.show(offers.findIndex(({ name }) => name === ROOTS));
-    void tell('BEAUTY_SERVICE.NOT_CHOOSE_COLOR_CONTENT');
+    lead(true);
   };
+  // What is missing goes with a card that has to come into the middle first.
+  const [isLed, lead] = useState(false);
+  const tellMissing = useMissing();
+  const arrive = useEffectEvent(() => {
+    lead(false);
+    tellMissing();
+  });
+  const isAtRoots = centred?.name === ROOTS;
+  useEffect(() => {
+    if (isLed && isAtRoots) arrive();
+  }, [isLed, isAtRoots]);
   return (
-    <Frame
-      title={write(service?.text)}
-      things={THINGS[service?.name as BeautyName] ?? []}
-      bar={<Bar isReady={hasChosen} onNext={next} />}
-    >
+    <Frame title={write(service?.text)} things={THINGS[service?.name as BeautyName] ?? []} bar={<Bar onNext={next} />}>
       {centred ? (
         <>
           <ForWhom customer={customer} canShare={!isMakeup} />
@@ -101,6 +107,7 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
             <HairColor
               setting={centred.chooseColor}
               chosen={own.color}
+              isNeeded={centred.name === ROOTS}
               onChoose={(color) => dispatch(choose(customer, { ...own, color }))}
             />
           ) : null}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HalfSun } from '@/components/blocks/HalfSun';
 import { Picture } from '@/components/images/Picture';
+import { KeyboardAware } from '@/components/inputs/KeyboardAware';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { Screen, type ScreenFrameProps } from '@/components/layout/Screen';
 import { HeaderIcon } from '@/components/layout/ScreenHeader';
@@ -43,7 +44,7 @@ export function Frame({ things, children, title, bar, testID }: FrameProps) {
         bar={bar}
         testID={testID}
       >
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <KeyboardAware showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
           <BlockView row height={SILL} gap={6} style={styles.sill}>
             {things.map((name) => (
               <Picture key={name} name={name} height={40} />
@@ -52,7 +53,7 @@ export function Frame({ things, children, title, bar, testID }: FrameProps) {
             <Picture name="plant" height={52} />
           </BlockView>
           <BlockView style={styles.sheet}>{children}</BlockView>
-        </ScrollView>
+        </KeyboardAware>
       </Screen>
     </BlockView>
   );

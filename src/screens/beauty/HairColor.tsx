@@ -4,6 +4,7 @@ import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CModal, type ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
@@ -14,13 +15,15 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 interface HairColorProps {
   setting: HairColorSetting;
   chosen?: string;
+  /** It can't be done without one. */
+  isNeeded: boolean;
   onChoose: (color: string) => void;
 }
 
 const Swatch = ({ color }: { color: string }) => <BlockView round={24} backgroundColor={color} style={styles.swatch} />;
 
 /** The color that the hair gets. */
-export function HairColor({ setting, chosen, onChoose }: HairColorProps) {
+export function HairColor({ setting, chosen, isNeeded, onChoose }: HairColorProps) {
   const { t, locale } = useTranslations();
   const colors = useRef<ModalHandle>(null);
   const [picked, pick] = useState(chosen);
@@ -31,26 +34,28 @@ export function HairColor({ setting, chosen, onChoose }: HairColorProps) {
   };
   return (
     <BlockView gap={8}>
-      <Touchable onPress={open} testID="btnChooseColor" style={styles.card}>
-        {setting.image ? (
-          <FastImage source={{ uri: setting.image }} tintColor={own?.color} style={styles.picture} />
-        ) : (
-          <Icon name="icHair" size={48} color={own?.color ?? THEME.COLOR.grey} />
-        )}
-        <BlockView flex>
-          <CText bold size={THEME.FONT_SIZE.medium2}>
-            {getTextWithLocale(setting.title, locale)}
-          </CText>
-          {setting.description ? (
-            <CText color={THEME.COLOR.black3}>{getTextWithLocale(setting.description, locale)}</CText>
-          ) : null}
-          <CText bold={Boolean(own)} color={own ? THEME.COLOR.black : THEME.COLOR.black3}>
-            {own ? getTextWithLocale(own.title, locale) : t('BEAUTY_SERVICE.NOT_CHOOSE_COLOR')}
-          </CText>
-        </BlockView>
-        {own ? <Swatch color={own.color} /> : null}
-        <Icon bold name="iconArrowRight" size={16} color={THEME.COLOR.black3} />
-      </Touchable>
+      <Needed text={isNeeded && !own && t('BEAUTY_SERVICE.NOT_CHOOSE_COLOR_CONTENT')}>
+        <Touchable onPress={open} testID="btnChooseColor" style={styles.card}>
+          {setting.image ? (
+            <FastImage source={{ uri: setting.image }} tintColor={own?.color} style={styles.picture} />
+          ) : (
+            <Icon name="icHair" size={48} color={own?.color ?? THEME.COLOR.grey} />
+          )}
+          <BlockView flex>
+            <CText bold size={THEME.FONT_SIZE.medium2}>
+              {getTextWithLocale(setting.title, locale)}
+            </CText>
+            {setting.description ? (
+              <CText color={THEME.COLOR.black3}>{getTextWithLocale(setting.description, locale)}</CText>
+            ) : null}
+            <CText bold={Boolean(own)} color={own ? THEME.COLOR.black : THEME.COLOR.black3}>
+              {own ? getTextWithLocale(own.title, locale) : t('BEAUTY_SERVICE.NOT_CHOOSE_COLOR')}
+            </CText>
+          </BlockView>
+          {own ? <Swatch color={own.color} /> : null}
+          <Icon bold name="iconArrowRight" size={16} color={THEME.COLOR.black3} />
+        </Touchable>
+      </Needed>
       <CustomWarning content={t('BEAUTY_SERVICE.NOTE_CHOOSE_COLOR')} />
       <CModal
         ref={colors}
@@ -59,37 +64,39 @@ export function HairColor({ setting, chosen, onChoose }: HairColorProps) {
           {
             text: t('BEAUTY_SERVICE.CHOOSE'),
             onPress: () => picked && onChoose(picked),
-            disabled: !picked,
+            isSubmit: true,
             testID: 'btnChooseHairColor',
           },
         ]}
       >
         <CText color={THEME.COLOR.black3}>{t('BEAUTY_SERVICE.DES_CHOOSE_COLOR')}</CText>
-        <BlockView role="radiogroup" aria-label={t('BEAUTY_SERVICE.CHOOSE_COLOR_TITLE')} style={styles.list}>
-          {setting.colorList.map(({ color, title }, index) => {
-            const isPicked = color === picked;
-            return (
-              <Touchable
-                key={color}
-                role="radio"
-                aria-checked={isPicked}
-                onPress={() => pick(color)}
-                testID={`color_${index}`}
-                style={[styles.color, index > 0 && styles.line]}
-              >
-                <Swatch color={color} />
-                <CText flex bold={isPicked}>
-                  {getTextWithLocale(title, locale)}
-                </CText>
-                <Icon
-                  name={isPicked ? 'icRadioChecked' : 'icRadio'}
-                  size={24}
-                  color={isPicked ? THEME.SECONDARY_COLOR : THEME.COLOR.grey}
-                />
-              </Touchable>
-            );
-          })}
-        </BlockView>
+        <Needed text={!picked && t('CHOICE_IS_REQUIRED')}>
+          <BlockView role="radiogroup" aria-label={t('BEAUTY_SERVICE.CHOOSE_COLOR_TITLE')} style={styles.list}>
+            {setting.colorList.map(({ color, title }, index) => {
+              const isPicked = color === picked;
+              return (
+                <Touchable
+                  key={color}
+                  role="radio"
+                  aria-checked={isPicked}
+                  onPress={() => pick(color)}
+                  testID={`color_${index}`}
+                  style={[styles.color, index > 0 && styles.line]}
+                >
+                  <Swatch color={color} />
+                  <CText flex bold={isPicked}>
+                    {getTextWithLocale(title, locale)}
+                  </CText>
+                  <Icon
+                    name={isPicked ? 'icRadioChecked' : 'icRadio'}
+                    size={24}
+                    color={isPicked ? THEME.SECONDARY_COLOR : THEME.COLOR.grey}
+                  />
+                </Touchable>
+              );
+            })}
+          </BlockView>
+        </Needed>
       </CModal>
     </BlockView>
   );

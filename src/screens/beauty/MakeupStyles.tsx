@@ -5,6 +5,7 @@ import { read } from '@/components/booking/reading';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { ImageZoomView } from '@/components/images/ImageZoomView';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { ScreenProps } from '@/lib/navigation';
@@ -43,7 +44,6 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
       things={THINGS.MAKEUP}
       bar={
         <Bar
-          isReady={styles.some(({ name }) => name === own?.name)}
           onNext={() => {
             report('Next');
             dispatch(goOnWith('ChooseMakeupStyle', customer));
@@ -52,20 +52,22 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
       }
     >
       <ForWhom customer={customer} canShare />
-      <Carousel
-        label={t('BEAUTY_SERVICE.CHOOSE_STYLE')}
-        cards={styles.map(({ name, title, image, price }) => ({
-          name,
-          title: write(title),
-          image,
-          price: price ? `+ ${writePrice({ price })}` : undefined,
-          isChosen: name === own?.name,
-        }))}
-        carousel={carousel}
-        onChoose={(name) => {
-          if (name !== own?.name) set({ name, options: [] });
-        }}
-      />
+      <Needed text={!styles.some(({ name }) => name === own?.name) && t('CHOICE_IS_REQUIRED')} isCentered>
+        <Carousel
+          label={t('BEAUTY_SERVICE.CHOOSE_STYLE')}
+          cards={styles.map(({ name, title, image, price }) => ({
+            name,
+            title: write(title),
+            image,
+            price: price ? `+ ${writePrice({ price })}` : undefined,
+            isChosen: name === own?.name,
+          }))}
+          carousel={carousel}
+          onChoose={(name) => {
+            if (name !== own?.name) set({ name, options: [] });
+          }}
+        />
+      </Needed>
       {centred && centred.images.length > 0 ? (
         <Touchable onPress={() => look(true)} testID="btnSeeMoreImages" style={pictures}>
           <Icon name="image" size={20} color={THEME.SECONDARY_COLOR} />

@@ -52,7 +52,7 @@ export function NailChooser({ ref }: { ref: Ref<NailChooserHandle> }) {
       <CModal
         ref={types}
         title={getTextWithLocale(title, locale)}
-        actions={[{ text: t('BEAUTY_SERVICE.CHOOSE'), onPress: goOn, disabled: !type, testID: 'btnChooseNailType' }]}
+        actions={[{ text: t('BEAUTY_SERVICE.CHOOSE'), onPress: goOn, testID: 'btnChooseNailType' }]}
       >
         <CText color={THEME.COLOR.black3}>{getTextWithLocale(description, locale)}</CText>
         <Grid
@@ -94,7 +94,6 @@ export function NailChooser({ ref }: { ref: Ref<NailChooserHandle> }) {
           {
             text: t('BEAUTY_SERVICE.CHOOSE'),
             onPress: () => wish?.onChoose({ type: typeName, style: styleName }),
-            disabled: !styleName,
             testID: 'btnChooseNailStyle',
           },
         ]}

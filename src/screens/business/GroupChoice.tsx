@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
@@ -35,22 +36,24 @@ function GroupChoice({ groups, currentLevelId, onChoose }: GroupChoiceProps) {
     <BlockView gap={THEME.MARGIN.small2}>
       <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.DES_SELECT_LEVEL_MEMBER')}</CText>
       {/* However many there are, the button stays in sight. */}
-      <ScrollView nestedScrollEnabled style={{ maxHeight: Math.max(160, 0.75 * height - FRAME) }}>
-        <BlockView role="radiogroup" gap={THEME.MARGIN.small2}>
-          {groups.map((group) => (
-            <LevelItem
-              key={group.detail._id}
-              mark="radio"
-              item={group}
-              isSelected={group === chosen}
-              onPress={() => choose(group.detail._id)}
-            />
-          ))}
-        </BlockView>
-      </ScrollView>
+      <Needed text={!chosen && t('CHOICE_IS_REQUIRED')}>
+        <ScrollView nestedScrollEnabled style={{ maxHeight: Math.max(160, 0.75 * height - FRAME) }}>
+          <BlockView role="radiogroup" gap={THEME.MARGIN.small2}>
+            {groups.map((group) => (
+              <LevelItem
+                key={group.detail._id}
+                mark="radio"
+                item={group}
+                isSelected={group === chosen}
+                onPress={() => choose(group.detail._id)}
+              />
+            ))}
+          </BlockView>
+        </ScrollView>
+      </Needed>
       <PrimaryButton
         title={t('CONFIRM')}
-        disabled={!chosen}
+        isSubmit
         onPress={() => onChoose(chosen)}
         style={{ marginTop: THEME.MARGIN.small2 }}
         testID="btnConfirmGroup"

@@ -4,6 +4,7 @@ import { addMemberToLevel } from '@/api/business';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
@@ -50,8 +51,9 @@ export default function ListMemberSelect({ route: { params } }: Props) {
       title={params?.nameLevel ?? t('BUSINESS_ACCOUNT.NO_GROUP_YET')}
       backgroundColor={THEME.BG_COLOR}
       footer={
-        selected.length ? (
+        members.length ? (
           <PrimaryButton
+            isSubmit
             title={t(params ? 'LIST_MEMBER_SELECT.TITLE' : 'MEMBER_DETAIL_BUSINESS_ACCOUNT.CHOOSE_GROUP')}
             onPress={add}
             testID="btnAddToLevel"
@@ -64,7 +66,9 @@ export default function ListMemberSelect({ route: { params } }: Props) {
         data={groups.data && members}
         header={
           <BlockView margin={{ bottom: THEME.MARGIN.small3 }}>
-            <SelectAllButton isSelectAll={isAll} onPress={() => setChosen(isAll ? [] : ids)} />
+            <Needed text={!selected.length && t('CHOICE_IS_REQUIRED')}>
+              <SelectAllButton isSelectAll={isAll} onPress={() => setChosen(isAll ? [] : ids)} />
+            </Needed>
           </BlockView>
         }
         skeleton={<Skeleton shape="taskers" />}

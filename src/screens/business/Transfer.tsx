@@ -8,6 +8,7 @@ import { Skeleton } from '@/components/blocks/skeletons';
 import { useMoney } from '@/components/business/useMoney';
 import { PillButton } from '@/components/buttons/PillButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
@@ -95,10 +96,12 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
     <BlockView flex backgroundColor={THEME.BG_COLOR}>
       <ScrollView contentContainerStyle={styles.page}>
         {offered.length ? (
-          <SelectAllButton
-            isSelectAll={isAll}
-            onPress={() => select(isAll ? [] : offered.map(({ detail }) => detail._id))}
-          />
+          <Needed text={!selected.length && t('CHOICE_IS_REQUIRED')}>
+            <SelectAllButton
+              isSelectAll={isAll}
+              onPress={() => select(isAll ? [] : offered.map(({ detail }) => detail._id))}
+            />
+          </Needed>
         ) : null}
         {kind === 'TOP_UP' ? <TopUpWarning /> : null}
         {offered.map((group) => {
@@ -130,9 +133,9 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
           />
         ) : null}
       </ScrollView>
-      {selected.length ? (
+      {offered.length ? (
         <BottomView gap={THEME.MARGIN.small3}>
-          {total.hasFailed && !shown ? (
+          {selected.length === 0 ? null : total.hasFailed && !shown ? (
             <NotFresh text="STATE.FAILED_TITLE" onRetry={total.load} />
           ) : (
             <BlockView row horizontal jBetween style={{ minHeight: 28 }}>
@@ -148,7 +151,13 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
               )}
             </BlockView>
           )}
-          <PrimaryButton title={t('CONTINUE')} disabled={!shown} onPress={move} testID="btnContinueTransfer" />
+          <PrimaryButton
+            title={t('CONTINUE')}
+            isSubmit
+            disabled={selected.length > 0 && !shown}
+            onPress={move}
+            testID="btnContinueTransfer"
+          />
         </BottomView>
       ) : null}
     </BlockView>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PriceIncrease } from '@/components/booking/PriceIncrease';
 import { Question } from '@/components/booking/Question';
 import { ChoiceTile } from '@/components/choices/ChoiceTile';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
@@ -23,18 +24,20 @@ function AgeOfChild({ number }: { number: number }) {
   return (
     <BlockView gap={8}>
       {numberOfChildren > 1 ? <CText>{name}</CText> : null}
-      <Grid columns={NUMBER_CHILD_TYPES.length} role="radiogroup" aria-label={name}>
-        {NUMBER_CHILD_TYPES.map((age) => (
-          <ChoiceTile
-            key={age.type}
-            title={getTextWithLocale(age.text, locale)}
-            isChosen={known?.age.type === age.type}
-            onPress={() => dispatch(updateDetailChildren({ weight: number, age }))}
-            style={styles.short}
-            testID={`numType${number}_ageType${age.type}`}
-          />
-        ))}
-      </Grid>
+      <Needed text={!known && t('CHOICE_IS_REQUIRED')}>
+        <Grid columns={NUMBER_CHILD_TYPES.length} role="radiogroup" aria-label={name}>
+          {NUMBER_CHILD_TYPES.map((age) => (
+            <ChoiceTile
+              key={age.type}
+              title={getTextWithLocale(age.text, locale)}
+              isChosen={known?.age.type === age.type}
+              onPress={() => dispatch(updateDetailChildren({ weight: number, age }))}
+              style={styles.short}
+              testID={`numType${number}_ageType${age.type}`}
+            />
+          ))}
+        </Grid>
+      </Needed>
     </BlockView>
   );
 }

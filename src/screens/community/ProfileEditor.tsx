@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
 import { FormField } from '@/components/inputs/FormField';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
@@ -41,26 +42,29 @@ function Medals({ medals, used, onChoose }: MedalsProps) {
   const [chosen, choose] = useState(used);
   return (
     <BlockView gap={THEME.MARGIN.large2}>
-      <Grid columns={3} role="radiogroup" aria-label={t('COMMUNITY.MEDALS')}>
-        {medals.map(({ _id, icon, text }) => (
-          <Touchable
-            key={_id}
-            role="radio"
-            aria-checked={_id === chosen}
-            onPress={() => choose(_id)}
-            style={[styles.medal, _id === chosen && styles.chosen]}
-            testID={`medal_${_id}`}
-          >
-            <CachedImage source={{ uri: icon }} style={styles.icon} />
-            <CText center size={12} numberOfLines={2}>
-              {getTextWithLocale(text, locale)}
-            </CText>
-          </Touchable>
-        ))}
-      </Grid>
+      <Needed text={!chosen && t('CHOICE_IS_REQUIRED')}>
+        <Grid columns={3} role="radiogroup" aria-label={t('COMMUNITY.MEDALS')}>
+          {medals.map(({ _id, icon, text }) => (
+            <Touchable
+              key={_id}
+              role="radio"
+              aria-checked={_id === chosen}
+              onPress={() => choose(_id)}
+              style={[styles.medal, _id === chosen && styles.chosen]}
+              testID={`medal_${_id}`}
+            >
+              <CachedImage source={{ uri: icon }} style={styles.icon} />
+              <CText center size={12} numberOfLines={2}>
+                {getTextWithLocale(text, locale)}
+              </CText>
+            </Touchable>
+          ))}
+        </Grid>
+      </Needed>
       <PrimaryButton
         title={t('CONFIRM')}
-        disabled={!chosen || chosen === used}
+        isSubmit
+        disabled={used !== undefined && chosen === used}
         onPress={() => chosen && onChoose(chosen)}
         testID="btnUseMedal"
       />

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
+import { useNeed } from '@/components/inputs/needs';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
@@ -67,6 +68,7 @@ function Lines() {
         submitBehavior="submit"
         maxLength={LONGEST}
         placeholder={t('GROCERY_ASSISTANT_INPUT_PRODUCT')}
+        problem={!lines.length && !typed.trim() && t('THIS_FIELD_IS_REQUIRED')}
         rightIcon={
           <IconButton
             bold
@@ -113,7 +115,9 @@ function Amount() {
   const write = (cost: number) => writeMoney(cost, currency);
   const [own, type] = useState(offered.includes(estimatedAmount) ? 0 : estimatedAmount);
   const [isLeft, leave] = useState(true);
-  const isWrong = isLeft && own > 0 && (own < min || own > max);
+  const isWrong = estimatedAmount < min || estimatedAmount > max;
+  const { isTold, place } = useNeed(isWrong);
+  const isRed = isTold || (isWrong && isLeft && own > 0);
 
   const choose = (amount: number, typed = 0) => {
     type(typed);
@@ -121,7 +125,7 @@ function Amount() {
     dispatch(setEstimatedAmount(amount));
   };
   return (
-    <BlockView gap={12}>
+    <BlockView ref={place} gap={12}>
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>
         {t('GROCERY_ASSISTANT_ESTIMATED_MODAL_CONTENT')}
       </CText>
@@ -153,8 +157,8 @@ function Amount() {
       />
       <CText
         size={THEME.FONT_SIZE.small}
-        color={isWrong ? THEME.COLOR.red : THEME.COLOR.black3}
-        role={isWrong ? 'alert' : undefined}
+        color={isRed ? THEME.COLOR.red : THEME.COLOR.black3}
+        role={isRed ? 'alert' : undefined}
       >
         {t('TITLE_CHOOSE_ESTIMATED_PRICE_1', { t1: write(min), t2: write(max) })}
       </CText>

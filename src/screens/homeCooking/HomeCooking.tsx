@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
@@ -11,7 +11,6 @@ import { CountedCard } from '@/components/services/CountedCard';
 import { SwitchRow } from '@/components/services/SwitchRow';
 import { TitledBlock } from '@/components/services/TitledBlock';
 import { CText } from '@/components/text/CText';
-import { showToast } from '@/lib/dialogs/showToast';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -19,7 +18,7 @@ import { AppSelector } from '@/state/app/app';
 import { setAutoChooseTasker, setPet } from '@/state/booking/booking';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { Dishes, type DishesHandle } from './Dishes';
+import { Dishes } from './Dishes';
 import { Eaters } from './Eaters';
 import {
   mealOf,
@@ -45,8 +44,6 @@ const LONGEST_WORD = 10;
 export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const dishes = useRef<DishesHandle>(null);
-  const budget = useRef<React.ComponentRef<typeof ValueInput>>(null);
   const [isMarketNew, setMarketNew] = useState(false);
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const draft = useAppSelector((state) => state.postTask);
@@ -55,15 +52,7 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
   const { service } = draft;
   const { numberEater, numberDish, taste: tastes = [], goToMarket } = service?.detailCooking ?? {};
 
-  const step = useServiceStep2(null, () => {
-    if (meal.dishDetail.length < meal.numberDish) {
-      showToast(t('ERROR_MISS_DISH_NAME'));
-      dishes.current?.focusNameless();
-    } else if (meal.isGoMarket && !meal.budgetGoMarket) {
-      showToast(t('ERROR_MISS_COST_GO_MARKET'));
-      budget.current?.focus();
-    } else onNext();
-  });
+  const step = useServiceStep2(null, onNext);
 
   const tasteNames = tastes.map(({ text }) => getTextWithLocale(text, locale));
   const isShort = tasteNames.every((name) => name.split(' ').every(({ length }) => length <= LONGEST_WORD));
@@ -96,7 +85,6 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
               testID={`raDish_${index}`}
             >
               <Dishes
-                ref={dishes}
                 count={count}
                 dishes={chosen.listOfDish}
                 onChange={(names) => dispatch(setListOfDish(names))}
@@ -147,11 +135,11 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
             {t('MAX_FEE_FOR_MARKET')}
           </CText>
           <ValueInput
-            ref={budget}
             isAmount
             label={currency}
             name={t('MAX_FEE_FOR_MARKET')}
             value={chosen.costGoMarket}
+            problem={!meal.budgetGoMarket && t('ERROR_MISS_COST_GO_MARKET')}
             onChangeText={(digits) => dispatch(setCostGoMarket(digits && formatMoney(Number(digits))))}
             maxLength={BUDGET_DIGITS}
             autoFocus={isMarketNew}

@@ -1,5 +1,5 @@
 import './texts';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { updateDishedHomeCooking } from '@/api/changes';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { Skeleton } from '@/components/blocks/skeletons';
@@ -9,7 +9,6 @@ import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { useLoaded } from '@/lib/backend/loaded';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
-import { showToast } from '@/lib/dialogs/showToast';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { CookingDetail } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -18,20 +17,15 @@ import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { changeTask } from '@/state/tasks/activity';
 import { findLost } from '@/state/tasks/task';
-import { Dishes, type DishesHandle } from './Dishes';
+import { Dishes } from './Dishes';
 
 function Names({ task, meal }: { task: Task; meal: CookingDetail }) {
   const { t } = useTranslations();
-  const dishes = useRef<DishesHandle>(null);
   const booked = meal.dishDetail ?? [];
   const [typed, setTyped] = useState<typeof booked>(booked);
   const dishDetail = typed.map(({ name }) => ({ name: name.trim() }));
 
   const save = async () => {
-    if (dishDetail.some(({ name }) => !name)) {
-      showToast(t('ERROR_MISS_DISH_NAME'));
-      return dishes.current?.focusNameless();
-    }
     const isSaved = ({ cookingDetail }: Task) => isSameText(cookingDetail?.dishDetail, dishDetail);
     const result = await withLoading(async () =>
       findLost(await updateDishedHomeCooking(task._id, dishDetail), task._id, isSaved),
@@ -47,18 +41,13 @@ function Names({ task, meal }: { task: Task; meal: CookingDetail }) {
       footer={
         <PrimaryButton
           title={t('TASK_SCHEDULE_UPDATE_BUTTON')}
+          isSubmit
           disabled={isSameText(dishDetail, booked)}
           onPress={save}
         />
       }
     >
-      <Dishes
-        ref={dishes}
-        count={booked.length}
-        dishes={typed}
-        onChange={(names) => setTyped([...names])}
-        testID="dishName"
-      />
+      <Dishes count={booked.length} dishes={typed} onChange={(names) => setTyped([...names])} testID="dishName" />
     </Screen>
   );
 }

@@ -17,12 +17,13 @@ import { removeKeysInObject } from '@/lib/tools/objects';
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { ServiceRow } from '@/state/booking/services';
 import { mealFacts, mealLine, writeMealTime, writeTime } from './meal';
-import { describeHomeCooking, mealOf } from './slice';
+import { describeHomeCooking, isUnfinished, mealOf } from './slice';
 
 const row: ServiceRow = {
   noteExample: 'SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER',
   order: {
     describeJob: describeHomeCooking,
+    isUnfinished,
     record: ['cookingDetail'],
     pricedBy: ({ cookingDetail }) => ({
       cookingDetail: removeKeysInObject(cookingDetail, ['dishDetail', 'taste', 'budgetGoMarket']),

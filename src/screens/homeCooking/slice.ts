@@ -81,6 +81,12 @@ export function mealOf(state: State): CookingDetail & { dishDetail: Dish[] } {
   };
 }
 
+/** It has a price already. */
+export const isUnfinished = (state: State): boolean => {
+  const { dishDetail, numberDish, isGoMarket, budgetGoMarket } = mealOf(state);
+  return dishDetail.length < (numberDish ?? 0) || Boolean(isGoMarket && !budgetGoMarket);
+};
+
 /** The tasker comes as long before the meal as it takes to cook. */
 export function describeHomeCooking(state: State): JobDetail | null {
   const { service, date, dateOptions } = state.postTask;

@@ -6,6 +6,7 @@ import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/images/Picture';
+import { Needed } from '@/components/inputs/needs';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CountedRow } from '@/components/services/CountedRow';
@@ -60,10 +61,14 @@ function RoomCounts({ home, rooms }: { home: HousekeepingHomeType; rooms: Stay['
   const roomNumber = useAppSelector(postTaskHouseKeeping.select((chosen) => chosen.roomNumber));
   return (
     <BlockView>
-      <Heading
-        title={t(home.name === 'APARTMENT' ? 'HOUSE_KEEPING.CHOOSE_ROOM_TYPE_HOUSE' : 'HOUSE_KEEPING.CHOOSE_ROOM_TYPE')}
-        text={t('HOUSE_KEEPING.CONTENT_CHOOSE_ROOM_TYPE')}
-      />
+      <Needed text={!rooms.length && t('CHOICE_IS_REQUIRED')}>
+        <Heading
+          title={t(
+            home.name === 'APARTMENT' ? 'HOUSE_KEEPING.CHOOSE_ROOM_TYPE_HOUSE' : 'HOUSE_KEEPING.CHOOSE_ROOM_TYPE',
+          )}
+          text={t('HOUSE_KEEPING.CONTENT_CHOOSE_ROOM_TYPE')}
+        />
+      </Needed>
       <BlockView style={[styles.rooms, rooms.length > 0 && styles.counted]}>
         {home.roomTypes.map(({ name, text, description }, index) => (
           <CountedRow

@@ -4,6 +4,7 @@ import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { ExtraTile } from '@/components/choices/ChoiceTile';
 import { FastImage } from '@/components/images/FastImage';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Grid } from '@/components/layout/Grid';
@@ -29,6 +30,7 @@ import {
   chosenAddOns,
   leastOf,
   offeredIn,
+  piecesOf,
   postTaskIndustrialCleaning,
   setAddOn,
   setAddOnArea,
@@ -189,9 +191,7 @@ export default function PostIndustrialCleaningStep2AddOnScreen() {
   const step = useServiceStep2(
     told,
     () => {
-      const unfinished = unfinishedAddOn(state);
-      if (unfinished) void tell('INDUSTRIAL.HOW_MUCH', { values: { t: getTextWithLocale(unfinished.text, locale) } });
-      else void dispatch(goOn('PostIndustrialCleaningStep2AddOn', 'AdditionalOptions'));
+      if (!unfinishedAddOn(state)) void dispatch(goOn('PostIndustrialCleaningStep2AddOn', 'AdditionalOptions'));
     },
     'AdditionalOptions',
   );
@@ -215,7 +215,11 @@ export default function PostIndustrialCleaningStep2AddOnScreen() {
                 onChoose={(isChosen) => dispatch(setAddOn(offered, isChosen))}
                 testID={`serviceAddOnItem-${offered.name}`}
               >
-                {chosen ? <Amount offered={offered} chosen={chosen} currency={currency} /> : null}
+                {chosen ? (
+                  <Needed text={!chosen.customArea && !piecesOf(chosen) && t('INDUSTRIAL.HOW_MUCH')}>
+                    <Amount offered={offered} chosen={chosen} currency={currency} />
+                  </Needed>
+                ) : null}
               </CountedCard>
             );
           })}

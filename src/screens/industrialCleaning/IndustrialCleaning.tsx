@@ -1,6 +1,7 @@
 import { ProcessButton } from '@/components/booking/ProcessButton';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { AreaChoice } from '@/components/services/AreaChoice';
 import { CountedCard } from '@/components/services/CountedCard';
@@ -69,28 +70,30 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
       </BlockView>
       {types.length > 0 ? (
         <TitledBlock title={t('INDUSTRIAL.CHOOSE_STATE')}>
-          <BlockView gap={8} role="radiogroup" aria-label={t('INDUSTRIAL.CHOOSE_STATE')}>
-            {types.map((one) => (
-              <CountedCard
-                key={one.name}
-                isOnly
-                title={getTextWithLocale(one.text, locale)}
-                isChosen={one.name === type?.name}
-                onChoose={() => dispatch(chooseType(one))}
-                testID={`typeIC-${one.name}`}
-              >
-                {one.optional?.map((option) => (
-                  <SwitchRow
-                    key={option.name}
-                    title={getTextWithLocale(option.text, locale)}
-                    isOn={type?.optional?.some(({ name }) => name === option.name) ?? false}
-                    onChange={(isOn) => dispatch(chooseOption(isOn ? option : null))}
-                    testID={`optionalItemIC-${option.name}`}
-                  />
-                ))}
-              </CountedCard>
-            ))}
-          </BlockView>
+          <Needed text={!type && t('CHOICE_IS_REQUIRED')}>
+            <BlockView gap={8} role="radiogroup" aria-label={t('INDUSTRIAL.CHOOSE_STATE')}>
+              {types.map((one) => (
+                <CountedCard
+                  key={one.name}
+                  isOnly
+                  title={getTextWithLocale(one.text, locale)}
+                  isChosen={one.name === type?.name}
+                  onChoose={() => dispatch(chooseType(one))}
+                  testID={`typeIC-${one.name}`}
+                >
+                  {one.optional?.map((option) => (
+                    <SwitchRow
+                      key={option.name}
+                      title={getTextWithLocale(option.text, locale)}
+                      isOn={type?.optional?.some(({ name }) => name === option.name) ?? false}
+                      onChange={(isOn) => dispatch(chooseOption(isOn ? option : null))}
+                      testID={`optionalItemIC-${option.name}`}
+                    />
+                  ))}
+                </CountedCard>
+              ))}
+            </BlockView>
+          </Needed>
         </TitledBlock>
       ) : null}
       {type ? (

@@ -1,6 +1,7 @@
 import { CustomWarning, Note } from '@/components/blocks/CustomWarning';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
@@ -10,7 +11,7 @@ import { PostTaskSelector } from '@/state/booking/booking';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { LaundryCard } from './LaundryCard';
-import { hasOnlyWords, offeredIn } from './slice';
+import { describeLaundry, hasOnlyWords, offeredIn } from './slice';
 
 /** What is washed, and how. */
 export default function PostLaundryStep2Screen({ onNext }: Step2Props) {
@@ -18,12 +19,15 @@ export default function PostLaundryStep2Screen({ onNext }: Step2Props) {
   const { workingProcessV2 } = useAppSelector(PostTaskSelector.service);
   const offer = useAppSelector(offeredIn);
   const isWordsOnly = useAppSelector(hasOnlyWords);
+  const isChosen = useAppSelector((state) => describeLaundry(state) !== null);
   return (
     <Step2Frame step={useServiceStep2(null, onNext)} isOffered={Boolean(offer?.detail.length)}>
       <BlockView gap={8}>
-        <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: 8 }}>
-          {t('LAUNDRY.WHAT_TO_WASH')}
-        </CText>
+        <Needed text={!isChosen && t(isWordsOnly ? 'LAUNDRY.WORDS_ALONE' : 'CHOICE_IS_REQUIRED')}>
+          <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: 8 }}>
+            {t('LAUNDRY.WHAT_TO_WASH')}
+          </CText>
+        </Needed>
         {offer?.detail.map((block) => (
           <LaundryCard key={`${offer.name} ${block.type}`} block={block} />
         ))}

@@ -38,10 +38,11 @@ function PromotionCodeInput({ apply }: { apply: Apply }) {
       onSubmitEditing={() => void submit()}
       placeholder={t('PROMOTION_INPUT_PLACEHOLDER')}
       maxLength={LONGEST_CODE}
+      problem={!code && t('THIS_FIELD_IS_REQUIRED')}
       leftIcon={<Icon name="imgPromotion" size={24} style={styles.ticket} />}
       rightIcon={
-        <Touchable onPress={submit} disabled={!code} style={styles.apply} testID="btnApplyPromotion">
-          <CText bold color={code ? THEME.SECONDARY_COLOR : THEME.COLOR.grey}>
+        <Touchable isSubmit onPress={submit} style={styles.apply} testID="btnApplyPromotion">
+          <CText bold color={THEME.SECONDARY_COLOR}>
             {t('PROMOTION.APPLY')}
           </CText>
         </Touchable>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { StarsWithLabel } from '@/components/rating/RatingStars';
 import { goBack, type ScreenProps } from '@/lib/navigation';
@@ -18,12 +19,12 @@ export default function UpdateRatingScreen({ route: { params } }: ScreenProps<'U
     if (await correctRating(dataTask, stars, review)) goBack();
   };
   return (
-    <RatingPage
-      footer={<PrimaryButton title={t('RATING.CORRECT')} disabled={!stars} onPress={submit} testID="updateRating" />}
-    >
+    <RatingPage footer={<PrimaryButton title={t('RATING.CORRECT')} isSubmit onPress={submit} testID="updateRating" />}>
       <RatedTasker task={dataTask} />
       <BlockView margin={{ vertical: THEME.MARGIN.large }}>
-        <StarsWithLabel count={stars} onChange={setStars} testID="starUpdate" />
+        <Needed text={!stars && t('CHOICE_IS_REQUIRED')} isCentered>
+          <StarsWithLabel count={stars} onChange={setStars} testID="starUpdate" />
+        </Needed>
       </BlockView>
       <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }} style={{ flexGrow: 1 }}>
         <ReviewInput value={review} onChangeText={setReview} />

@@ -3,7 +3,8 @@ import { Note } from '@/components/blocks/CustomWarning';
 import { PriceButton } from '@/components/booking/PriceButton';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
-import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { Needed } from '@/components/inputs/needs';
+import { BlockView } from '@/components/layout/BlockView';
 import { BottomPanel } from '@/components/panels/BottomPanel';
 import { SheetHead } from '@/components/panels/SheetHead';
 import { CountedCard } from '@/components/services/CountedCard';
@@ -22,6 +23,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import {
   changeKind,
   chosenPieces,
+  describeSofaThailand,
   type Kind,
   type KindList,
   type OfferedKind,
@@ -42,7 +44,6 @@ const PICTURES: Record<string, PictureName> = {
   louisStyle: 'curtainLouisStyle',
 };
 
-const PRICE_HEIGHT = 68;
 /** On lower phones the choices need it. */
 const ROOM_FOR_PICTURE = 700;
 
@@ -141,14 +142,14 @@ interface KindPanelProps {
 
 /** How many pieces of one kind, with their price and the way on. */
 export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNext }: KindPanelProps) {
-  const { locale } = useTranslations();
+  const { t, locale } = useTranslations();
   const { width, height } = useWindowDimensions();
-  const { bottom } = useInsets();
   const dispatch = useAppDispatch();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const offer = useAppSelector((state): OfferedKind | undefined =>
     offeredIn(state)?.[list]?.find((one) => one.name === name),
   );
+  const hasPieces = useAppSelector((state) => describeSofaThailand(state) !== null);
   const kind = useAppSelector((state) => chosenPieces(state)[list].find((one) => one.name === name), isSameText);
   if (!offer || !kind) return null;
 
@@ -168,27 +169,24 @@ export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNe
           <SheetHead title={title} onClose={onClose} testID="btnCloseModal" />
         </>
       }
-      // The room of the price is there before it, so that nothing moves under the finger.
-      footer={
-        <BlockView style={{ minHeight: PRICE_HEIGHT + (bottom || THEME.MARGIN.medium) }}>
-          <PriceButton testID={NEXT[list]} onPress={onNext} />
-        </BlockView>
-      }
+      footer={<PriceButton testID={NEXT[list]} onPress={onNext} />}
     >
       <BlockView gap={12} style={styles.content}>
-        {sizes.map((piece) => {
-          const cost = priceOf(piece, kind);
-          return (
-            <CountedRow
-              key={piece.name}
-              name={getTextWithLocale(piece.text, locale)}
-              note={cost ? writeMoney(cost, currency) : undefined}
-              quantity={kind.type.find((one) => one.name === piece.name)?.quantity ?? 0}
-              onChange={(quantity) => change({ type: put(kind.type, byName, { ...piece, quantity }) })}
-              testIDs={{ minus: `btnMinus_${piece.name}`, plus: `btnPlus_${piece.name}` }}
-            />
-          );
-        })}
+        <Needed text={!hasPieces && t('CHOICE_IS_REQUIRED')} style={styles.sizes}>
+          {sizes.map((piece) => {
+            const cost = priceOf(piece, kind);
+            return (
+              <CountedRow
+                key={piece.name}
+                name={getTextWithLocale(piece.text, locale)}
+                note={cost ? writeMoney(cost, currency) : undefined}
+                quantity={kind.type.find((one) => one.name === piece.name)?.quantity ?? 0}
+                onChange={(quantity) => change({ type: put(kind.type, byName, { ...piece, quantity }) })}
+                testIDs={{ minus: `btnMinus_${piece.name}`, plus: `btnPlus_${piece.name}` }}
+              />
+            );
+          })}
+        </Needed>
         {name === 'floorCarpet' ? <OwnSize kind={kind} onChange={change} /> : null}
         {list === 'curtain' ? <WashingPlace kind={kind} onChange={change} least={offer.basePrice ?? 0} /> : null}
       </BlockView>
@@ -197,6 +195,7 @@ export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNe
 }
 
 const styles = StyleSheet.create({
+  sizes: { gap: 12 },
   content: { paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.large },
   block: { marginTop: THEME.MARGIN.small3 },
 });

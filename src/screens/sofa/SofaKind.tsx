@@ -2,6 +2,7 @@ import './texts';
 import { leaveDetails } from '@/components/booking/leaveDetails';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CountedRow } from '@/components/services/CountedRow';
 import { put } from '@/components/services/counted';
@@ -13,7 +14,7 @@ import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Options } from './Options';
-import { chosenPieces, goesWithSofa, keyOf, offeredIn, type Sofas, setCleaningData } from './slice';
+import { chosenPieces, describeSofa, goesWithSofa, keyOf, offeredIn, type Sofas, setCleaningData } from './slice';
 import { Block } from './Tabs';
 
 /** Sofas of one cover: how large they are, and what goes with them. */
@@ -23,18 +24,21 @@ export default function ChooseInfoSofaScreen({ route: { params } }: ScreenProps<
   const { name } = params;
   const offer = useAppSelector((state) => offeredIn(state)?.sofa?.find((kind) => kind.name === name));
   const chosen = useAppSelector((state) => chosenPieces(state).sofa.find((sofas) => sofas.name === name), isSameText);
+  const hasPieces = useAppSelector((state) => describeSofa(state) !== null);
   const step = useServiceStep2(null, () => dispatch(leaveDetails()));
 
   const { typeSofa = [], stool = [], others = [] } = chosen ?? {};
   const set = (change: Partial<Sofas>) => dispatch(setCleaningData({ name, ...change }));
   return (
     <Step2Frame step={step} title={getTextWithLocale(offer?.text, locale)} isOffered={Boolean(offer)}>
-      <BlockView style={styles.banner}>
-        <QuestionBanner
-          question={t('SOFA_TYPE_OF_SOFA')}
-          picture={name === SOFA_TYPE.FABRIC_SOFA ? 'imgFeltBanner' : 'imgLeatherBanner'}
-        />
-      </BlockView>
+      <Needed text={!hasPieces && t('CHOICE_IS_REQUIRED')}>
+        <BlockView style={styles.banner}>
+          <QuestionBanner
+            question={t('SOFA_TYPE_OF_SOFA')}
+            picture={name === SOFA_TYPE.FABRIC_SOFA ? 'imgFeltBanner' : 'imgLeatherBanner'}
+          />
+        </BlockView>
+      </Needed>
       <Block>
         <Options
           from="sofa"

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import type { ServiceStep2 } from '@/components/booking/useServiceStep2';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
@@ -78,8 +79,14 @@ export function Tabs({ step, isOffered, pages }: TabsProps) {
     if (!page?.content) return <NotSupportCityPage title={t(missing)} />;
     return (
       <KeyboardAware testID={scroll} style={styles.page}>
-        <QuestionBanner picture={picture} question={t(page.question ?? question)} />
-        <BlockView style={styles.content}>{page.content}</BlockView>
+        <BlockView style={styles.content}>
+          <Needed text={pages.every(({ count }) => !count) && t('CHOICE_IS_REQUIRED')}>
+            <BlockView style={styles.banner}>
+              <QuestionBanner picture={picture} question={t(page.question ?? question)} />
+            </BlockView>
+          </Needed>
+          {page.content}
+        </BlockView>
       </KeyboardAware>
     );
   };
@@ -116,10 +123,10 @@ export const Block = ({ title, children }: BlockProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  banner: { marginHorizontal: -THEME.MARGIN.medium2, marginBottom: THEME.MARGIN.large2 - THEME.MARGIN.large3 },
   content: {
     gap: THEME.MARGIN.large3,
     paddingHorizontal: THEME.MARGIN.medium2,
-    paddingTop: THEME.MARGIN.large2,
     paddingBottom: THEME.MARGIN.large3,
   },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ChooseLangageHeader } from '@/components/choosers/ChooseLangageHeader';
 import { Picture } from '@/components/images/Picture';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { pictures } from '@/lib/built/pictures';
@@ -71,19 +72,28 @@ export default function LandingPage() {
           <CText color={THEME.COLOR.black3} margin={{ top: 6 }}>
             {t('WHERE_DO_YOU_LIVE')}
           </CText>
-          <BlockView row wrap gap={GAP} role="radiogroup" aria-label={t('CHOOSE_COUNTRY_TITLE2')} style={styles.tiles}>
-            {COUNTRIES.map((country) => (
-              <CountryTile
-                key={country.isoCode}
-                country={country}
-                isChosen={country.isoCode === isoCode}
-                onPress={() => choose(country)}
-                width={tileWidth}
-              />
-            ))}
-          </BlockView>
+          <Needed text={!isoCode && t('CHOICE_IS_REQUIRED')}>
+            <BlockView
+              row
+              wrap
+              gap={GAP}
+              role="radiogroup"
+              aria-label={t('CHOOSE_COUNTRY_TITLE2')}
+              style={styles.tiles}
+            >
+              {COUNTRIES.map((country) => (
+                <CountryTile
+                  key={country.isoCode}
+                  country={country}
+                  isChosen={country.isoCode === isoCode}
+                  onPress={() => choose(country)}
+                  width={tileWidth}
+                />
+              ))}
+            </BlockView>
+          </Needed>
         </BlockView>
-        <NextButton isReady={Boolean(isoCode)} width={tileWidth} onPress={() => dispatch(setNextChooseCountry(true))} />
+        <NextButton width={tileWidth} onPress={() => dispatch(setNextChooseCountry(true))} />
       </ScrollView>
     </BlockView>
   );
@@ -135,21 +145,15 @@ function CountryTile({ country, isChosen, width, onPress }: CountryTileProps) {
   );
 }
 
-function NextButton({ isReady, width, onPress }: { isReady: boolean; width: number; onPress: () => void }) {
+function NextButton({ width, onPress }: { width: number; onPress: () => void }) {
   const { t } = useTranslations();
   const window = useWindowDimensions();
   const { bottom } = useInsets();
   return (
     <BlockView style={[styles.footer, { paddingBottom: bottom + EDGE }]}>
-      <Touchable
-        disabled={!isReady}
-        onPress={onPress}
-        hitSlop={HIT_SLOP.XL}
-        testID={NEXT_BTN}
-        style={[styles.next, { width }]}
-      >
-        <Picture name={isReady ? 'nextIcon' : 'nextIconDisabled'} width={Math.round(window.width / 7.8)} />
-        <CText bold center color={isReady ? THEME.COLOR.black : THEME.COLOR.grey}>
+      <Touchable isSubmit onPress={onPress} hitSlop={HIT_SLOP.XL} testID={NEXT_BTN} style={[styles.next, { width }]}>
+        <Picture name="nextIcon" width={Math.round(window.width / 7.8)} />
+        <CText bold center>
           {t('NEXT')}
         </CText>
       </Touchable>

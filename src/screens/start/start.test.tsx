@@ -47,13 +47,14 @@ describe('landing page', () => {
     const seen: string[] = [];
     const stop = store.subscribe(() => seen.push(`${appState().isoCode} ${getIsoCodeGlobal()}`));
     await show(<LandingPage />);
-    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+    await press('Next');
+    expect(screen.getByRole('alert')).toHaveTextContent('Please choose.');
+    expect(appState().isNextChooseCountry).toBe(false);
 
     await press('Thailand', 'radio');
     stop();
     expect(seen).toEqual(['TH TH']);
     expect(screen.getByRole('radio', { name: 'Thailand' })).toBeChecked();
-    expect(appState().isNextChooseCountry).toBe(false);
 
     await press('Next');
     expect(appState().isNextChooseCountry).toBe(true);

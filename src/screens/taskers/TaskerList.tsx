@@ -6,6 +6,7 @@ import { Skeleton } from '@/components/blocks/skeletons';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FakeCheckbox } from '@/components/choices/marks';
 import { Icon } from '@/components/images/Icon';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
@@ -58,25 +59,27 @@ function Candidates({ people, answer, onChoose, onChange }: CandidatesProps) {
   };
   return (
     <BlockView>
-      {people.map((tasker, index) => {
-        const isChecked = chosen.includes(tasker._id);
-        return (
-          <TaskerRow
-            key={tasker._id}
-            tasker={tasker}
-            isChecked={isChecked}
-            onPress={() => toggle(tasker._id)}
-            style={[styles.candidate, index ? styles.line : null]}
-            testID={`checkBox${tasker.name}`}
-            nameTestID={`txtTaskerModal_${tasker.name}`}
-          >
-            <FakeCheckbox checked={isChecked} />
-          </TaskerRow>
-        );
-      })}
+      <Needed text={!chosen.length && t('CHOICE_IS_REQUIRED')}>
+        {people.map((tasker, index) => {
+          const isChecked = chosen.includes(tasker._id);
+          return (
+            <TaskerRow
+              key={tasker._id}
+              tasker={tasker}
+              isChecked={isChecked}
+              onPress={() => toggle(tasker._id)}
+              style={[styles.candidate, index ? styles.line : null]}
+              testID={`checkBox${tasker.name}`}
+              nameTestID={`txtTaskerModal_${tasker.name}`}
+            >
+              <FakeCheckbox checked={isChecked} />
+            </TaskerRow>
+          );
+        })}
+      </Needed>
       <PrimaryButton
         title={t(answer)}
-        disabled={!chosen.length}
+        isSubmit
         onPress={() => onChoose(chosen)}
         style={styles.add}
         testID="btnAddTasker"

@@ -3,6 +3,7 @@ import { getOutstandingPaymentDebt, repayOutstanding } from '@/api/debts';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
+import { Form, Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
@@ -112,11 +113,14 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small2 }}>
         {t('OUTSTANDING_PAYMENT_CHOOSE_PAYMENT_METHOD').toUpperCase()}
       </CText>
-      <ChosenMethod {...chooser} type={TYPE_OF_PAYMENT.recharge} isoCode={countryOfMoney(currency)} price={cost} />
+      <Needed text={!method && t('CHOICE_IS_REQUIRED')}>
+        <ChosenMethod {...chooser} type={TYPE_OF_PAYMENT.recharge} isoCode={countryOfMoney(currency)} price={cost} />
+      </Needed>
       <PrimaryButton
         title={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
         busy={isWaiting}
-        disabled={!method || isPaid}
+        isSubmit
+        disabled={isPaid}
         onPress={repay}
         testID="btnRepay"
       />
@@ -139,7 +143,11 @@ export default function OutstandingPaymentScreen({ route }: ScreenProps<'Outstan
         >
           {(list) =>
             list.length ? (
-              list.map((debt) => <OutstandingItem key={debt._id} outstanding={debt} reloadOutstanding={load} />)
+              list.map((debt) => (
+                <Form key={debt._id}>
+                  <OutstandingItem outstanding={debt} reloadOutstanding={load} />
+                </Form>
+              ))
             ) : (
               <EmptyState picture="imgTransactionEmpty" message={t('OUTSTANDING_EMPTY')} />
             )

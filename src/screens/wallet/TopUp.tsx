@@ -58,24 +58,21 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
   }, [isPaid]);
 
   const amount = isDebtPayment ? Math.max(0, -balance) : readAmount(text, country);
+  const isTooLittle = !isDebtPayment && !settings?.isTester && amount < minimum;
   const write = (cost: number) => writeMoney(cost, getCurrency(settings, 2));
-  const limit = (cost: number) => ({ values: { cost: write(cost) } });
 
   const refuse = (error: ApiError | null) =>
     handleError(error, {
       TOP_UP_CREDIT_MAXIMUM({ data }) {
         const { amount: most = 0 } = (data ?? {}) as { amount?: number };
-        return tell('TOP_UP_ERROR_MAXIMUM_VALUE', limit(most));
+        return tell('TOP_UP_ERROR_MAXIMUM_VALUE', { values: { cost: write(most) } });
       },
       refused: 'TOP_UP_PAYMENT_FAILED',
       passing: 'TOP_UP_PAYMENT_FAILED',
     });
 
   const submit = async () => {
-    if (!method) return;
-    if (!isDebtPayment && !settings?.isTester && amount < minimum) {
-      return tell('TOP_UP_ERROR_VALUE_NOT_ENOUGH', limit(minimum));
-    }
+    if (!method || isTooLittle) return;
     const request = { amount, payment: purchasePaymentOf(method), ...(isDebtPayment && { isDebtPayment }) };
     const flow = { type: 'TOPUP', amount, method: method.value } as const;
     const start = await dispatch(startPayment(() => zuPayTopUpApi(request), flow));
@@ -117,7 +114,13 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
           <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.heading}>
             {t('TOP_UP.AMOUNT')}
           </CText>
-          <Needed text={amount <= 0 && t('THIS_FIELD_IS_REQUIRED')}>
+          <Needed
+            text={
+              amount > 0
+                ? isTooLittle && t('TOP_UP_ERROR_VALUE_NOT_ENOUGH', { cost: write(minimum) })
+                : t('THIS_FIELD_IS_REQUIRED')
+            }
+          >
             <AmountTextInput
               value={text}
               onChangeText={(next) => {

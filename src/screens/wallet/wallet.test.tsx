@@ -114,7 +114,7 @@ describe('a top-up', () => {
     expect(screen.getByText('Please choose.')).toBeTruthy();
     await payWithCard();
     await submit();
-    expect(readDialog()[0]).toBe('Top up 200,000 ₫ or more.');
+    expect(screen.getByRole('alert')).toHaveTextContent('Top up 200,000 ₫ or more.');
     expect(sent()).toEqual([]);
   });
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { Icon } from '@/components/images/Icon';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { SwitchRow } from '@/components/services/SwitchRow';
@@ -17,11 +18,13 @@ const TUB = 'REMOVE_TUB';
 
 interface NewMachineProps {
   kind: WashingMachineType;
+  /** There is none yet. */
+  isNeeded: boolean;
   onAdd: (machine: DetailWashingMachine) => void;
 }
 
 /** What there is to say of a machine before it joins the others. */
-export function NewMachine({ kind: { name, text, type: weights }, onAdd }: NewMachineProps) {
+export function NewMachine({ kind: { name, text, type: weights }, isNeeded, onAdd }: NewMachineProps) {
   const { t, locale } = useTranslations();
   const [weightName, chooseWeight] = useState(weights[0]?.name);
   const [extras, setExtras] = useState<readonly string[]>([TUB]);
@@ -72,14 +75,16 @@ export function NewMachine({ kind: { name, text, type: weights }, onAdd }: NewMa
           />
         );
       })}
-      <PrimaryButton
-        type="outline"
-        title={t('WASHING_MACHINE.ADD')}
-        left={<Icon bold name="plus" size={20} color={THEME.SECONDARY_COLOR} />}
-        onPress={add}
-        style={styles.add}
-        testID={`btnConfirmCreateWM-${name}`}
-      />
+      <Needed text={isNeeded && t('WASHING_MACHINE.NONE_YET')}>
+        <PrimaryButton
+          type="outline"
+          title={t('WASHING_MACHINE.ADD')}
+          left={<Icon bold name="plus" size={20} color={THEME.SECONDARY_COLOR} />}
+          onPress={add}
+          style={styles.add}
+          testID={`btnConfirmCreateWM-${name}`}
+        />
+      </Needed>
     </BlockView>
   );
 }

@@ -92,7 +92,14 @@ export default function PostWashingMachineStep2Screen({ onNext }: Step2Props) {
           countOf={({ name }) => machines.filter((machine) => machine.name === name).length}
           testID={() => 'btnTabBarWM'}
         />
-        {kind ? <NewMachine key={kind.name} kind={kind} onAdd={(machine) => change([machine, ...machines])} /> : null}
+        {kind ? (
+          <NewMachine
+            key={kind.name}
+            kind={kind}
+            isNeeded={!machines.length}
+            onAdd={(machine) => change([machine, ...machines])}
+          />
+        ) : null}
       </BlockView>
       {machines.length > 0 ? (
         <BlockView>

@@ -6,6 +6,7 @@ import { read } from '@/components/booking/reading';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useApartmentFee } from '@/components/booking/useApartmentFee';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
@@ -34,9 +35,11 @@ export default function PostWaterHeaterStep2Screen({ onNext }: Step2Props) {
   return (
     <Step2Frame step={step} isOffered={kinds.length > 0} testID="btnNextStep2WH">
       <BlockView gap={8}>
-        <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: 8 }} testID="txtTitleStep2WH">
-          {t('WATER_HEATER.TITLE_CHOOSE_WATER_HEATER')}
-        </CText>
+        <Needed text={!heaters.length && t('CHOICE_IS_REQUIRED')}>
+          <CText bold role="heading" size={THEME.FONT_SIZE.big} margin={{ bottom: 8 }} testID="txtTitleStep2WH">
+            {t('WATER_HEATER.TITLE_CHOOSE_WATER_HEATER')}
+          </CText>
+        </Needed>
         {kinds.map((kind) => (
           <HeaterCard key={kind.name} kind={kind} heater={heaters.find(({ name }) => name === kind.name)} />
         ))}

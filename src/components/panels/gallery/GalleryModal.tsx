@@ -11,6 +11,7 @@ import { useTranslations } from '@/lib/translations';
 import { chooseFiles, hasLibrary, type LibraryItem, openItem } from '@/platform/photos';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { Touchable } from '../../buttons/Touchable';
+import { Needed } from '../../inputs/needs';
 import { BlockView } from '../../layout/BlockView';
 import { BottomView } from '../../layout/boxes';
 import { CText } from '../../text/CText';
@@ -114,29 +115,31 @@ export function GalleryModal({ ref }: { ref?: Ref<GalleryHandle> }) {
       header={<SheetHead title={t('ALBUM')} onClose={() => setVisible(false)} />}
       footer={
         <BottomView>
-          <PrimaryButton title={t('SUBMIT')} disabled={selected.length === 0} onPress={() => submit(selected)} />
+          <PrimaryButton title={t('SUBMIT')} isSubmit onPress={() => submit(selected)} />
         </BottomView>
       }
     >
-      <BlockView row role="tablist">
-        {TABS.map(({ key, title }) => {
-          const color = key === tab ? THEME.PRIMARY_COLOR : THEME.COLOR.black;
-          const line = key === tab ? THEME.PRIMARY_COLOR : THEME.COLOR.grey2;
-          return (
-            <Touchable
-              key={key}
-              role="tab"
-              aria-selected={key === tab}
-              onPress={() => show(key)}
-              style={[styles.tab, { borderBottomColor: line }]}
-            >
-              <CText center size={THEME.FONT_SIZE.medium2} color={color}>
-                {t(title)}
-              </CText>
-            </Touchable>
-          );
-        })}
-      </BlockView>
+      <Needed text={!selected.length && t('CHOICE_IS_REQUIRED')} isCentered>
+        <BlockView row role="tablist">
+          {TABS.map(({ key, title }) => {
+            const color = key === tab ? THEME.PRIMARY_COLOR : THEME.COLOR.black;
+            const line = key === tab ? THEME.PRIMARY_COLOR : THEME.COLOR.grey2;
+            return (
+              <Touchable
+                key={key}
+                role="tab"
+                aria-selected={key === tab}
+                onPress={() => show(key)}
+                style={[styles.tab, { borderBottomColor: line }]}
+              >
+                <CText center size={THEME.FONT_SIZE.medium2} color={color}>
+                  {t(title)}
+                </CText>
+              </Touchable>
+            );
+          })}
+        </BlockView>
+      </Needed>
       {openedTabs.map((key) => (
         <View key={key} style={key === tab ? styles.scene : styles.hidden}>
           <GalleryScene assetType={key} listSelected={selected} onPressItem={toggle} />

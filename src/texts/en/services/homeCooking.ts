@@ -17,7 +17,6 @@ export default {
   MAX_FEE_FOR_MARKET: 'Spend at most',
   DESCRIPTION_FOR_GO_TO_MARKET: 'You pay the tasker what the food cost, by the receipt.',
   COST_GO_MARKET: 'Market budget',
-  ERROR_MISS_DISH_NAME: 'Name each dish, so that your tasker knows what to cook.',
   ERROR_MISS_COST_GO_MARKET: 'Say how much your tasker may spend at the market.',
   SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: 'Less salt, no chili, small pieces for the children…',
 } as const;

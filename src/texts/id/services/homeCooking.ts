@@ -20,7 +20,6 @@ export default {
   MAX_FEE_FOR_MARKET: 'Batas belanja',
   DESCRIPTION_FOR_GO_TO_MARKET: 'Kamu mengganti uang belanja mitra sesuai struk.',
   COST_GO_MARKET: 'Anggaran belanja',
-  ERROR_MISS_DISH_NAME: 'Tulis nama tiap masakan, biar mitra tahu harus masak apa.',
   ERROR_MISS_COST_GO_MARKET: 'Tulis berapa yang boleh dibelanjakan mitra di pasar.',
   SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: 'Sedikit garam, tidak pedas, potong kecil untuk anak…',
 } satisfies Texts<typeof en>;

@@ -25,5 +25,5 @@ export default {
   'INDUSTRIAL.POLICY_CONTENT_5': 'Marmer, kayu mentah, dan permukaan sensitif disebut di catatan.',
   'INDUSTRIAL.POLICY_CONTENT_6': 'Luas yang kamu isi sesuai kenyataan, karena harganya mengikuti luas.',
   'INDUSTRIAL.POLICY_CONTENT_7': 'Hasilnya dicek bersama sebelum tim pulang.',
-  'INDUSTRIAL.HOW_MUCH': 'Isi dulu jumlah untuk {{t}}, atau batalkan pilihannya.',
+  'INDUSTRIAL.HOW_MUCH': 'Isi dulu jumlahnya, atau batalkan pilihannya.',
 } satisfies Texts<typeof en>;

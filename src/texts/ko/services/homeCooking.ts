@@ -20,7 +20,6 @@ export default {
   MAX_FEE_FOR_MARKET: '최대 금액',
   DESCRIPTION_FOR_GO_TO_MARKET: '재료비는 영수증 금액대로 헬퍼에게 내 주세요.',
   COST_GO_MARKET: '장보기 예산',
-  ERROR_MISS_DISH_NAME: '헬퍼가 준비할 수 있게 요리 이름을 모두 적어 주세요.',
   ERROR_MISS_COST_GO_MARKET: '헬퍼가 장 볼 때 쓸 수 있는 금액을 적어 주세요.',
   SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: '싱겁게, 안 맵게, 아이용은 잘게…',
 } satisfies Texts<typeof en>;

@@ -24,5 +24,5 @@ export default {
   'INDUSTRIAL.POLICY_CONTENT_5': '대리석, 원목처럼 약한 표면은 메모에 적어 주세요.',
   'INDUSTRIAL.POLICY_CONTENT_6': '요금은 면적에 따라 달라지니 실제 면적을 입력해 주세요.',
   'INDUSTRIAL.POLICY_CONTENT_7': '팀이 떠나기 전에 결과를 함께 확인해 주세요.',
-  'INDUSTRIAL.HOW_MUCH': '{{t}} 항목의 수량을 입력하거나 선택을 해제해 주세요.',
+  'INDUSTRIAL.HOW_MUCH': '수량을 입력하거나 선택을 해제해 주세요.',
 } satisfies Texts<typeof en>;

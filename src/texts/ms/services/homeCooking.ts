@@ -20,7 +20,6 @@ export default {
   MAX_FEE_FOR_MARKET: 'Had belanja',
   DESCRIPTION_FOR_GO_TO_MARKET: 'Anda bayar balik harga barang kepada petugas mengikut resit.',
   COST_GO_MARKET: 'Bajet pasar',
-  ERROR_MISS_DISH_NAME: 'Tulis nama setiap lauk supaya petugas tahu apa yang perlu dimasak.',
   ERROR_MISS_COST_GO_MARKET: 'Nyatakan berapa yang boleh dibelanjakan petugas di pasar.',
   SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: 'Kurang garam, tidak pedas, potong kecil untuk anak…',
 } satisfies Texts<typeof en>;

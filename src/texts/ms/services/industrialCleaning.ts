@@ -25,5 +25,5 @@ export default {
   'INDUSTRIAL.POLICY_CONTENT_5': 'Marmar, kayu mentah dan permukaan sensitif dinyatakan dalam nota.',
   'INDUSTRIAL.POLICY_CONTENT_6': 'Keluasan yang anda isi adalah yang sebenar, kerana harga bergantung padanya.',
   'INDUSTRIAL.POLICY_CONTENT_7': 'Hasil kerja disemak bersama sebelum pasukan pulang.',
-  'INDUSTRIAL.HOW_MUCH': 'Isi dahulu jumlah untuk {{t}}, atau nyahpilih.',
+  'INDUSTRIAL.HOW_MUCH': 'Isi dahulu jumlahnya, atau nyahpilih.',
 } satisfies Texts<typeof en>;

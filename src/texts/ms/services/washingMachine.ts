@@ -5,6 +5,7 @@ export default {
   CHOOSE_WASHING_MACHINE: 'Mesin basuh mana yang perlu dicuci?',
   WEIGHT_OF_WASHING_TUB: 'Muat berapa kilo?',
   'WASHING_MACHINE.ADD': 'Tambah mesin ini',
+  'WASHING_MACHINE.NONE_YET': 'Sila tambah sekurang-kurangnya 1\u00a0mesin.',
   LIST_WASHING_MACHINE: 'Mesin yang dipilih',
   MACHINE: 'Mesin {{number}}',
   'WASHING_MACHINE.REMOVE': 'Buang mesin {{number}}',

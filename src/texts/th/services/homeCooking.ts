@@ -20,7 +20,6 @@ export default {
   MAX_FEE_FOR_MARKET: 'งบไม่เกิน',
   DESCRIPTION_FOR_GO_TO_MARKET: 'จ่ายค่าวัตถุดิบให้ผู้ให้บริการตามใบเสร็จ',
   COST_GO_MARKET: 'งบซื้อของ',
-  ERROR_MISS_DISH_NAME: 'ใส่ชื่อให้ครบทุกเมนู เพื่อให้ผู้ให้บริการรู้ว่าต้องทำอะไร',
   ERROR_MISS_COST_GO_MARKET: 'ใส่งบสำหรับซื้อของที่ตลาด',
   SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: 'ลดเค็ม ไม่เผ็ด หั่นชิ้นเล็กให้เด็ก…',
 } satisfies Texts<typeof en>;

@@ -24,5 +24,5 @@ export default {
   'INDUSTRIAL.POLICY_CONTENT_5': 'แจ้งในหมายเหตุหากมีหินอ่อน ไม้ดิบ หรือพื้นผิวบอบบาง',
   'INDUSTRIAL.POLICY_CONTENT_6': 'ขนาดที่ใส่ตรงกับความจริง เพราะราคาคิดตามขนาด',
   'INDUSTRIAL.POLICY_CONTENT_7': 'ตรวจงานกับทีมงานก่อนทีมงานกลับ',
-  'INDUSTRIAL.HOW_MUCH': 'ใส่จำนวนของ {{t}} ก่อน หรือเอาเครื่องหมายออก',
+  'INDUSTRIAL.HOW_MUCH': 'ใส่จำนวนก่อน หรือเอาเครื่องหมายออก',
 } satisfies Texts<typeof en>;

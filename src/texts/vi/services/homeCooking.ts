@@ -20,7 +20,6 @@ export default {
   MAX_FEE_FOR_MARKET: 'Chi tối đa',
   DESCRIPTION_FOR_GO_TO_MARKET: 'Bạn thanh toán tiền chợ cho Tasker theo hóa đơn.',
   COST_GO_MARKET: 'Tiền đi chợ',
-  ERROR_MISS_DISH_NAME: 'Bạn ghi tên từng món để Tasker biết cần nấu gì nhé.',
   ERROR_MISS_COST_GO_MARKET: 'Bạn cho biết Tasker được chi bao nhiêu khi đi chợ nhé.',
   SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: 'Ăn nhạt, không cay, cắt nhỏ cho bé…',
 } satisfies Texts<typeof en>;

@@ -24,5 +24,5 @@ export default {
   'INDUSTRIAL.POLICY_CONTENT_5': 'Đá marble, gỗ mộc và bề mặt dễ hỏng được nêu trong ghi chú.',
   'INDUSTRIAL.POLICY_CONTENT_6': 'Diện tích bạn nhập là diện tích thật, vì giá tính theo đó.',
   'INDUSTRIAL.POLICY_CONTENT_7': 'Bạn cùng nhóm kiểm tra trước khi nhóm về.',
-  'INDUSTRIAL.HOW_MUCH': 'Bạn nhập thêm số lượng cho mục {{t}}, hoặc bỏ chọn mục này nhé.',
+  'INDUSTRIAL.HOW_MUCH': 'Bạn nhập thêm số lượng, hoặc bỏ chọn mục này nhé.',
 } satisfies Texts<typeof en>;
