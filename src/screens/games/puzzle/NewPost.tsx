@@ -2,6 +2,7 @@ import '@/components/community/texts';
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { ThemedEditor } from '@/components/community/ThemedText';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { currentScreen, replaceWith, type ScreenProps } from '@/lib/navigation';
@@ -50,19 +51,21 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
   const isReady = Boolean(postId || content.trim());
   return (
     <Room background={config.introduction.background} title={t('PUZZLE_GAME.POST_TITLE')} testID="puzzlePost">
-      <ThemedEditor
-        ref={field}
-        width={width}
-        themes={postThemes}
-        theme={theme}
-        onTheme={(one) => !postId && change({ postTheme: one })}
-        maxLength={MOST_LETTERS}
-        // What is in the community already, is changed there.
-        editable={!postId}
-        value={content}
-        onChangeText={(text) => change({ content: text })}
-        placeholder={t('COMMUNITY.SHARE_YOUR_THOUGHTS')}
-      />
+      <Needed text={!isReady && t('THIS_FIELD_IS_REQUIRED')} isCentered>
+        <ThemedEditor
+          ref={field}
+          width={width}
+          themes={postThemes}
+          theme={theme}
+          onTheme={(one) => !postId && change({ postTheme: one })}
+          maxLength={MOST_LETTERS}
+          // What is in the community already, is changed there.
+          editable={!postId}
+          value={content}
+          onChangeText={(text) => change({ content: text })}
+          placeholder={t('COMMUNITY.SHARE_YOUR_THOUGHTS')}
+        />
+      </Needed>
       <BlockView gap={16} padding={THEME.MARGIN.medium2}>
         <BlockView row jBetween gap={12}>
           <CText flex bold color={THEME.PRIMARY_COLOR}>
@@ -77,7 +80,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
           <PuzzleButton
             isWide
             title={t(postId ? 'PUZZLE_GAME.SOLVE' : 'CREATE_NEW_POST.POST')}
-            disabled={!isReady}
+            isSubmit
             onPress={send}
             testID="btnSendPost"
           />

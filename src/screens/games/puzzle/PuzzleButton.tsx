@@ -11,7 +11,7 @@ export const GAP = 10;
 /** How wide the puzzle is on this window. */
 export const usePuzzleWidth = (): number => Math.min(useWindowDimensions().width, MOST_WIDE);
 
-interface PuzzleButtonProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'testID'> {
+interface PuzzleButtonProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'isSubmit' | 'testID'> {
   title: string;
   /** As wide as the game; else two stand side by side. */
   isWide?: boolean;

@@ -4,6 +4,7 @@ import { getChallengeQuizAPI, submitChallengeQuizAPI } from '@/api/games';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CachedImage } from '@/components/images/CachedImage';
+import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
@@ -106,9 +107,11 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
               {index + 1} / {questions.length}
             </CText>
           ) : null}
-          <CText bold center role="heading" aria-level={2} size={20}>
-            {read(question.question)}
-          </CText>
+          <Needed text={!own.length && t('CHOICE_IS_REQUIRED')} isCentered>
+            <CText bold center role="heading" aria-level={2} size={20}>
+              {read(question.question)}
+            </CText>
+          </Needed>
           {question.note ? (
             <CText center color={THEME.COLOR.black3}>
               {read(question.note)}
@@ -135,7 +138,7 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
           title={t(
             !isLast ? 'NEXT' : challenge.type === 'SURVEY' ? 'PUZZLE_GAME.SEND_ANSWER' : 'PUZZLE_GAME.CHECK_ANSWER',
           )}
-          disabled={own.length === 0}
+          isSubmit
           onPress={goOn}
           testID="btnSendAnswer"
         />

@@ -7,7 +7,8 @@ import { CText } from '@/components/text/CText';
 import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 
-export interface PlateButtonProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'busy' | 'testID'> {
+export interface PlateButtonProps
+  extends Pick<TouchableProps, 'onPress' | 'disabled' | 'isSubmit' | 'busy' | 'testID'> {
   title: string;
   /** Address of the picture that the words stand on; it is stretched. Without one they stand on `color`. */
   plate?: string;
