@@ -1,6 +1,5 @@
 import { TypeMessageFromSystem } from '../../src/lib/constants/account.ts';
 import { MessageFrom, TypeCustomMessage } from '../../src/lib/constants/chat.ts';
-import { DAYS_SUPPORT_COMPLAIN, DAYS_SUPPORT_GUARANTEED } from '../../src/lib/constants/feedback.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
 import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { findCustomer } from '../customers.ts';
@@ -10,7 +9,7 @@ import { followTasks } from '../tasks.ts';
 import { type Chat, chatOfTask, openChat, post, postBySystem, taskerOf } from './chats.ts';
 import { followRequest, proposeOtherDate } from './favourites.ts';
 import { keepNotice } from './inbox.ts';
-import { guarantee, WARRANTY } from './texts.ts';
+import { promiseOf, WARRANTY } from './texts.ts';
 import { endWishes } from './wishes.ts';
 
 /** In a team the leader has enough to do: somebody else answers. */
@@ -36,8 +35,7 @@ const UNDER_WARRANTY: readonly ServiceName[] = ['AIR_CONDITIONER_SERVICE', 'WASH
 export function tellOfEnd(world: World, task: Task, chat: Chat, { title, body: text }: PushText) {
   const { supportPhone } = world.settings[chat.country].settingSystem;
   const link = `tel:${supportPhone.replaceAll(' ', '')}`;
-  const days = UNDER_WARRANTY.includes(task.service.name) ? DAYS_SUPPORT_GUARANTEED : DAYS_SUPPORT_COMPLAIN;
-  const { call, ...promise } = guarantee(days);
+  const { call, ...promise } = promiseOf(UNDER_WARRANTY.includes(task.service.name));
   const actions = [{ key: 'SUPPORT', title: call, type: 'SECONDARY' as const, link }];
   postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskEnd, title, text });
   postBySystem(world, chat, { key: TypeMessageFromSystem.alertTaskDone, ...promise, actions });

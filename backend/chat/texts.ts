@@ -1,3 +1,7 @@
+import {
+  DAYS_SUPPORT_COMPLAIN as DAYS,
+  DAYS_SUPPORT_GUARANTEED as WARRANTY_DAYS,
+} from '../../src/lib/constants/feedback.ts';
 import type { ChatAction } from '../../src/lib/records/chat.ts';
 import { type Text, t } from '../world/texts.ts';
 
@@ -77,7 +81,8 @@ export const WELCOME = {
   ),
 };
 
-export const guarantee = (days: number) => ({
+/** As the forms of complaints say it: machines have a warranty beyond that. */
+export const promiseOf = (hasWarranty: boolean) => ({
   title: t(
     'Something not right?',
     'Có điều gì chưa ổn?',
@@ -86,14 +91,23 @@ export const guarantee = (days: number) => ({
     'Ada yang tidak kena?',
     '불편한 점이 있었나요?',
   ),
-  text: t(
-    `Report a problem within ${days} days and we’ll look into it.`,
-    `Bạn báo cáo sự cố trong ${days} ngày, Vindaro sẽ xem ngay.`,
-    `แจ้งปัญหาภายใน ${days} วัน แล้วเราจะตรวจสอบให้`,
-    `Laporkan masalah dalam ${days} hari dan kami akan menanganinya.`,
-    `Laporkan masalah dalam ${days} hari dan kami akan menyemaknya.`,
-    `${days}일 안에 문제를 신고해 주시면 확인해 드릴게요.`,
-  ),
+  text: hasWarranty
+    ? t(
+        `Report a problem within ${DAYS} days. The warranty lasts ${WARRANTY_DAYS} days.`,
+        `Bạn báo cáo sự cố trong ${DAYS} ngày nhé. Vindaro bảo hành trong ${WARRANTY_DAYS} ngày.`,
+        `แจ้งปัญหาได้ภายใน ${DAYS} วัน และเรารับประกันงาน ${WARRANTY_DAYS} วัน`,
+        `Laporkan masalah dalam ${DAYS} hari. Garansi berlaku ${WARRANTY_DAYS} hari.`,
+        `Laporkan masalah dalam ${DAYS} hari. Waranti sah selama ${WARRANTY_DAYS} hari.`,
+        `${DAYS}일 안에 문제를 신고해 주세요. 보증 기간은 ${WARRANTY_DAYS}일이에요.`,
+      )
+    : t(
+        `Report a problem within ${DAYS} days and we’ll look into it.`,
+        `Bạn báo cáo sự cố trong ${DAYS} ngày, Vindaro sẽ xem ngay.`,
+        `แจ้งปัญหาภายใน ${DAYS} วัน แล้วเราจะตรวจสอบให้`,
+        `Laporkan masalah dalam ${DAYS} hari dan kami akan menanganinya.`,
+        `Laporkan masalah dalam ${DAYS} hari dan kami akan menyemaknya.`,
+        `${DAYS}일 안에 문제를 신고해 주시면 확인해 드릴게요.`,
+      ),
   call: t(
     'Customer support',
     'Hỗ trợ khách hàng',
@@ -115,12 +129,12 @@ export const WARRANTY = {
     '예약에 보증이 적용돼요',
   ),
   description: t(
-    'Something not right? **Report a problem within 7 days.**',
-    'Có điều gì chưa ổn? **Bạn báo cáo sự cố trong 7 ngày nhé.**',
-    'มีอะไรไม่เรียบร้อยไหม **แจ้งปัญหาภายใน 7 วัน**',
-    'Ada yang kurang pas? **Laporkan masalah dalam 7 hari.**',
-    'Ada yang tidak kena? **Laporkan masalah dalam 7 hari.**',
-    '불편한 점이 있었나요? **7일 안에 신고해 주세요.**',
+    `Something not right? **The warranty lasts ${WARRANTY_DAYS} days.**`,
+    `Có điều gì chưa ổn? **Vindaro bảo hành trong ${WARRANTY_DAYS} ngày.**`,
+    `มีอะไรไม่เรียบร้อยไหม **เรารับประกันงาน ${WARRANTY_DAYS} วัน**`,
+    `Ada yang kurang pas? **Garansi berlaku ${WARRANTY_DAYS} hari.**`,
+    `Ada yang tidak kena? **Waranti sah selama ${WARRANTY_DAYS} hari.**`,
+    `불편한 점이 있었나요? **보증 기간은 ${WARRANTY_DAYS}일이에요.**`,
   ),
 };
 
