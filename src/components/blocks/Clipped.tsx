@@ -11,12 +11,12 @@ import { CText } from '../text/CText';
 
 interface Clipping {
   isOpen: boolean;
-  /** Hides what does not fit, or nothing. */
+  /** Around the text, whose own number of lines cuts it: what stands below keeps its place. */
   clip: (children: ReactNode) => ReactNode;
   toggle: ReactNode;
 }
 
-/** A text cut to a height until the customer asks for more. */
+/** A text cut to some lines until the customer asks for more. */
 function useClipping(height: number, onMore?: () => void): Clipping {
   const { t } = useTranslations();
   const [isOpen, setOpen] = useState(false);
@@ -27,7 +27,7 @@ function useClipping(height: number, onMore?: () => void): Clipping {
   };
   return {
     isOpen,
-    clip: (children) => <BlockView style={isOpen ? null : { height, overflow: 'hidden' }}>{children}</BlockView>,
+    clip: (children) => <BlockView style={isOpen ? null : { minHeight: height }}>{children}</BlockView>,
     toggle: (
       <Touchable aria-expanded={isOpen} hitSlop={HIT_SLOP.M} onPress={press} style={styles.toggle}>
         <CText bold color={THEME.PRIMARY_COLOR}>

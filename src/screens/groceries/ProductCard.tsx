@@ -140,7 +140,7 @@ export const ProductRow = ({ products, shelf, onPress }: ProductRowProps) => (
 
 const GAP = 12;
 const Gap = () => <BlockView width={GAP} />;
-const SIDE = Math.round((textScale() * DeviceHelper.WINDOW.WIDTH) / 3);
+export const SIDE = Math.round((textScale() * DeviceHelper.WINDOW.WIDTH) / 3);
 /** Thai has marks in two storeys; there is room for them. */
 const WORDS = 98 * textScale();
 

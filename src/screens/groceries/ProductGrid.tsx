@@ -4,16 +4,20 @@ import { EmptyState } from '@/components/blocks/StatePage';
 import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import type { Loaded, LoadedPages } from '@/lib/backend/loaded';
+import { textScale } from '@/lib/device/device';
 import type { GroceryProduct } from '@/lib/records/grocery.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { ProductCard } from './ProductCard';
+import { ProductCard, SIDE } from './ProductCard';
+
+/** Half the width is too narrow for large words. */
+const COLUMNS = textScale() > 1.5 ? 1 : 2;
 
 const GridOnItsWay = () => (
   <BlockView gap={THEME.MARGIN.medium2}>
     {[0, 1, 2].map((row) => (
       <BlockView key={row} row gap={12}>
-        {[0, 1].map((product) => (
+        {Array.from({ length: COLUMNS }, (_, product) => (
           <BlockView key={product} flex>
             <Shimmer height={230} radius={THEME.BORDER_RADIUS_MS} />
           </BlockView>
@@ -29,18 +33,22 @@ interface ProductGridProps
   shelf?: string;
 }
 
-/** Products in two columns, however many there are. */
+/** Products in columns, however many there are. */
 export function ProductGrid({ shelf, ...products }: ProductGridProps) {
   const { t } = useTranslations();
   return (
     <ListPage
       {...products}
       isPlain
-      columns={2}
+      columns={COLUMNS}
       skeleton={<GridOnItsWay />}
       empty={<EmptyState picture="imgCartEmpty" message={t('GROCERY_SEARCH_NOT_FOUND_CONTENT')} />}
       renderItem={({ item, index }) => (
-        <ProductCard product={item} shelf={shelf} style={[styles.cell, index % 2 ? styles.right : styles.left]} />
+        <ProductCard
+          product={item}
+          shelf={shelf}
+          style={[styles.cell, COLUMNS === 1 ? styles.alone : index % 2 ? styles.right : styles.left]}
+        />
       )}
       testID="productGrid"
     />
@@ -49,6 +57,7 @@ export function ProductGrid({ shelf, ...products }: ProductGridProps) {
 
 const styles = StyleSheet.create({
   cell: { marginBottom: THEME.MARGIN.medium2 },
+  alone: { width: SIDE, maxWidth: '100%' },
   left: { marginRight: 6 },
   right: { marginLeft: 6 },
 });
