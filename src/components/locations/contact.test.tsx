@@ -12,9 +12,9 @@ const stored = () => store.getState().postTask.address;
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
 const confirm = () => screen.getByRole('button', { name: 'Confirm' });
 
-async function show(content: ReactNode) {
+async function show(content: ReactNode, place = address) {
   setCountryCodeToGlobal('VN');
-  store.dispatch(setAddress(address));
+  store.dispatch(setAddress(place));
   await render(
     <Provider store={store}>
       <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>{content}</LocalizationContext>
@@ -29,6 +29,14 @@ it('changes who is met at the address, once name and number can be right', async
   await type('contactName', 'Bà Lan');
   await fireEvent.press(confirm());
   expect(stored()).toEqual({ ...address, contact: 'Bà Lan', phoneNumber: '0987654321' });
+});
+
+it('takes the longest numbers whole', async () => {
+  await show(<LocationPostTask />, { ...address, countryCode: '+62' });
+  await fireEvent.press(screen.getByTestId('btnChangeContact'));
+  await type('contactPhoneNumber', '0812-3456-78901');
+  await fireEvent.press(confirm());
+  expect(stored()).toMatchObject({ phoneNumber: '0812345678901' });
 });
 
 it.each([

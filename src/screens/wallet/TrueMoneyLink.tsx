@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Checkbox } from '@/components/choices/Checkbox';
 import { Picture } from '@/components/images/Picture';
-import { CTextInput } from '@/components/inputs/CTextInput';
+import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
@@ -25,7 +25,8 @@ export interface TrueMoneyWalletLink {
 export default function TrueMoneyLinkScreen({ route }: ScreenProps<'TrueMoneyWalletIntergrade'>) {
   const { t } = useTranslations();
   const isoCode = useAppSelector(AppSelector.isoCode) ?? undefined;
-  const countryCode = getDefaultCountryWithIsoCode(isoCode)?.countryCode ?? '';
+  const country = getDefaultCountryWithIsoCode(isoCode);
+  const { countryCode = '' } = country ?? {};
   const [phone, setPhone] = useState('');
   const [isSave, setSave] = useState(true);
   const isValid = phone !== '' && validPhoneNumber(phone, countryCode);
@@ -47,19 +48,14 @@ export default function TrueMoneyLinkScreen({ route }: ScreenProps<'TrueMoneyWal
           <CText color={THEME.COLOR.black3}>{t('TRUEMONEY_DESCRIPTION_2')}</CText>
         </BlockView>
       </BlockView>
-      <CTextInput
+      <PhoneInput
         label={t('TRUEMONEY_DESCRIPTION_3')}
         placeholder={t('PHONE_NUMBER')}
         validType="phone required"
-        countryCode={countryCode}
+        country={country}
+        chooser={{ disabled: true }}
         value={phone}
         onChangeText={setPhone}
-        inputMode="tel"
-        autoComplete="tel"
-        textContentType="telephoneNumber"
-        maxLength={12}
-        leftIcon={<CText margin={{ left: THEME.MARGIN.medium2 }}>{countryCode}</CText>}
-        containerStyle={styles.field}
         testID="phoneNumber"
       />
       <Checkbox checked={isSave} onChecked={setSave} title={t('TRUEMONEY_SAVE')} containerStyle={styles.save} />
@@ -68,6 +64,5 @@ export default function TrueMoneyLinkScreen({ route }: ScreenProps<'TrueMoneyWal
 }
 
 const styles = StyleSheet.create({
-  field: { paddingHorizontal: 0 },
   save: { marginTop: THEME.MARGIN.small2 },
 });
