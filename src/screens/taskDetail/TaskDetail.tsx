@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
@@ -18,6 +18,7 @@ import { payDebts } from '@/components/tasks/TaskActions';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { closeDialogs } from '@/lib/dialogs/dialogs';
 import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskDone, isTaskExpired } from '@/lib/rules/serviceRules';
@@ -129,6 +130,10 @@ function TaskScreen({ taskId, dataTask, isPaymentFailed }: ScreenProps<'RepayDet
   const { data: task, load } = loaded;
   const dispatch = useAppDispatch();
   const isOpen = task !== undefined && OPEN.includes(task.status);
+  // It may end while its menu is open.
+  useEffect(() => {
+    if (!isOpen) closeDialogs(taskId);
+  }, [isOpen, taskId]);
   const repayment = useRepayment(isOpen && isToPay(task) ? task : null);
   // The invoice names the day.
   const canMove = isOpen && !task.requestVatInfo;

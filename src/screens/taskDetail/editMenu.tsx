@@ -55,7 +55,7 @@ function Changes({ changes, onChoose }: { changes: readonly Change[]; onChoose: 
 }
 
 /** Another time is the better way out; without it, the quiet button is the one that changes nothing. */
-const askForAnotherTime = (canReschedule: boolean) =>
+const askForAnotherTime = (about: string, canReschedule: boolean) =>
   canReschedule
     ? ask(
         'CANCEL_TASK.CONTENT_CONFIRM',
@@ -64,7 +64,7 @@ const askForAnotherTime = (canReschedule: boolean) =>
           cancel: { text: 'FAS_CANCEL_TASK', testID: 'btnConfirmCancel' },
           reschedule: { text: 'CANCEL_TASK.CHANGE_TIME', testID: 'btnConfirmChangeTime' },
         },
-        { title: 'CANCEL_TASK.TITLE_CONFIRM' },
+        { title: 'CANCEL_TASK.TITLE_CONFIRM', about },
       )
     : 'cancel';
 
@@ -79,7 +79,7 @@ export const openEditMenu =
     };
 
     const cancel = async () => {
-      const answer = await askForAnotherTime(Boolean(onUpdateTask));
+      const answer = await askForAnotherTime(task._id, Boolean(onUpdateTask));
       if (answer === 'reschedule') {
         track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.ChangeTime);
         onUpdateTask?.();
@@ -116,7 +116,9 @@ export const openEditMenu =
       action: TRACKING_ACTION.CancelTask,
     });
 
-    const change = await ask<Change>('EDIT', (choose) => <Changes changes={changes} onChoose={choose} />);
+    const change = await ask<Change>('EDIT', (choose) => <Changes changes={changes} onChoose={choose} />, {
+      about: task._id,
+    });
     const action = change ? change.action : TRACKING_ACTION.Close;
     if (action) track(TrackingScreenNames.PostTaskCompleted, action);
     await change?.run();
