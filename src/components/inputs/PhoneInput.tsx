@@ -20,7 +20,7 @@ function withoutDialCode(phone: string, countryCode = ''): string {
   return hasCode ? rest : phone;
 }
 
-/** A phone number behind the dial code of its country. */
+/** A phone number behind the dial code of its country. Nothing of it is cut: a shorter one may be somebody else's. */
 export function PhoneInput({ country, chooser, onChangeText, containerStyle, ...props }: PhoneInputProps) {
   const change = (text: string) => {
     const phone = withoutDialCode(text, country?.countryCode);
@@ -33,7 +33,6 @@ export function PhoneInput({ country, chooser, onChangeText, containerStyle, ...
       countryCode={country?.countryCode}
       inputMode="tel"
       autoComplete="tel"
-      maxLength={13}
       {...props}
       onChangeText={change}
       containerStyle={[styles.field, containerStyle]}

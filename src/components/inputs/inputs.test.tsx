@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { Keyboard, ScrollView, TextInput } from 'react-native';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { formatMoney, unFormatMoney } from '@/lib/tools/money';
+import { getDefaultCountryWithIsoCode } from '@/lib/tools/phones';
 import { type TextKey, translate } from '@/lib/translations';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { draw } from '../testing/draw';
@@ -10,6 +11,7 @@ import { AnimInput } from './AnimInput';
 import { CTextInput, type CTextInputHandle } from './CTextInput';
 import { KeyboardAware } from './KeyboardAware';
 import { Form, Needed } from './needs';
+import { PhoneInput } from './PhoneInput';
 
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('input'), text);
 const expectError = (message: string | null) =>
@@ -50,6 +52,17 @@ it('never cuts what was there already', async () => {
   await draw(<CTextInput testID="input" value={name} maxLength={40} onChangeText={onChangeText} />);
   await type(`${name.slice(0, -1)}m`);
   expect(onChangeText).toHaveBeenCalledWith(`${name.slice(0, -1)}m`);
+});
+
+it.each([
+  ['0912345678', '0912345678'],
+  ['+62 812-3456-78901', '812345678901'],
+  ['+62 812-3456-78901 2', '628123456789012'],
+])('behind the dial code, the contact "%s" is %s', async (contact, number) => {
+  const onChangeText = jest.fn();
+  await draw(<PhoneInput testID="input" country={getDefaultCountryWithIsoCode('ID')} onChangeText={onChangeText} />);
+  await type(contact);
+  expect(onChangeText).toHaveBeenCalledWith(number);
 });
 
 it('checks phone numbers by the rules of the country', async () => {

@@ -78,7 +78,6 @@ export function PlaceToMeet({ title, place, onEdit, onChange, testID = '' }: Pla
           validType="phone required"
           countryCode={countryCode}
           inputMode="tel"
-          maxLength={13}
           containerStyle={styles.field}
           testID="contactPhoneNumber"
         />
