@@ -89,7 +89,7 @@ export const ExtraTile = ({
 
 const styles = StyleSheet.create({
   frame: { ...choiceStyle },
-  chosen: { ...chosenStyle },
+  chosen: { ...chosenStyle, paddingVertical: 7, paddingHorizontal: 3 },
   answer: {
     flex: 1,
     alignItems: 'center',

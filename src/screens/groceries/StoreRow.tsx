@@ -16,7 +16,7 @@ interface StoreRowProps {
 
 /** A store that serves the place of the booking. */
 export function StoreRow({ store: { _id, text, type, image, distance }, isChosen, onPress }: StoreRowProps) {
-  const { locale } = useTranslations();
+  const { t, locale } = useTranslations();
   return (
     <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row} testID={`store_${_id}`}>
       {image ? <FastImage source={{ uri: image }} style={styles.picture} /> : null}
@@ -25,7 +25,9 @@ export function StoreRow({ store: { _id, text, type, image, distance }, isChosen
           {getTextWithLocale(text, locale)}
         </CText>
         <CText color={THEME.COLOR.black3}>
-          {[type && getTextWithLocale(type.text, locale), distance && `${distance} km`].filter(Boolean).join(' · ')}
+          {[type && getTextWithLocale(type.text, locale), distance && t('DISTANCE', { t: distance })]
+            .filter(Boolean)
+            .join(' · ')}
         </CText>
       </BlockView>
       {isChosen ? (

@@ -3,7 +3,7 @@ import type { GoMarketDetail } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { currencyOf } from '@/lib/taskCountry';
 import { getCurrency, getFinalCost, writeMoney } from '@/lib/tools/money';
-import { getTextWithLocale } from '@/lib/translations';
+import { getTextWithLocale, translate } from '@/lib/translations';
 import { currentPrice } from '@/state/booking/price';
 import type { CardLine, Fact, Facts } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
@@ -14,7 +14,7 @@ const storeOf = ({ placeSuperMarket: store }: GoMarketDetail): string =>
 
 const placeFacts = (detail: GoMarketDetail) => [
   fact('LABEL_PLACE_SUPERMARKET', storeOf(detail)),
-  fact('DISTANCE_ONLY', detail.distance ? `${detail.distance} km` : null),
+  fact('DISTANCE_ONLY', detail.distance ? translate('DISTANCE', { t: detail.distance }) : null),
 ];
 
 /** What is paid for the way and what for the goods. The goods' own price is known when they are bought. */

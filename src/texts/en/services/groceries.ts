@@ -33,6 +33,7 @@ export default {
   GROCERY_TIME_DELIVERY_TITLE: 'From',
   LABEL_PLACE_SUPERMARKET: 'Store',
   DISTANCE_ONLY: 'Distance',
+  DISTANCE: '{{t}}\u00a0km',
   GROCERY_FOOD_LIST_TITLE: 'Shopping list ({{t}})',
   GROCERY_ASSISTANT_AMOUNT_PRODUCT_ITEM: 'Products: {{t}}',
   GROCERY_ASSISTANT_BUY_FEE_ITEM: 'Service fee: {{t}}',

@@ -36,6 +36,7 @@ export default {
   GROCERY_TIME_DELIVERY_TITLE: 'Mulai',
   LABEL_PLACE_SUPERMARKET: 'Toko',
   DISTANCE_ONLY: 'Jarak',
+  DISTANCE: '{{t}}\u00a0km',
   GROCERY_FOOD_LIST_TITLE: 'Daftar belanja ({{t}})',
   GROCERY_ASSISTANT_AMOUNT_PRODUCT_ITEM: 'Barang: {{t}}',
   GROCERY_ASSISTANT_BUY_FEE_ITEM: 'Biaya layanan: {{t}}',

@@ -36,6 +36,7 @@ export default {
   GROCERY_TIME_DELIVERY_TITLE: '시작 시각',
   LABEL_PLACE_SUPERMARKET: '매장',
   DISTANCE_ONLY: '거리',
+  DISTANCE: '{{t}}\u00a0km',
   GROCERY_FOOD_LIST_TITLE: '구매 목록 ({{t}})',
   GROCERY_ASSISTANT_AMOUNT_PRODUCT_ITEM: '상품: {{t}}',
   GROCERY_ASSISTANT_BUY_FEE_ITEM: '서비스 요금: {{t}}',

@@ -36,6 +36,7 @@ export default {
   GROCERY_TIME_DELIVERY_TITLE: 'Dari',
   LABEL_PLACE_SUPERMARKET: 'Kedai',
   DISTANCE_ONLY: 'Jarak',
+  DISTANCE: '{{t}}\u00a0km',
   GROCERY_FOOD_LIST_TITLE: 'Senarai beli-belah ({{t}})',
   GROCERY_ASSISTANT_AMOUNT_PRODUCT_ITEM: 'Barang: {{t}}',
   GROCERY_ASSISTANT_BUY_FEE_ITEM: 'Caj perkhidmatan: {{t}}',

@@ -36,6 +36,7 @@ export default {
   GROCERY_TIME_DELIVERY_TITLE: 'ตั้งแต่',
   LABEL_PLACE_SUPERMARKET: 'ร้าน',
   DISTANCE_ONLY: 'ระยะทาง',
+  DISTANCE: '{{t}}\u00a0กม.',
   GROCERY_FOOD_LIST_TITLE: 'รายการซื้อของ ({{t}})',
   GROCERY_ASSISTANT_AMOUNT_PRODUCT_ITEM: 'สินค้า: {{t}}',
   GROCERY_ASSISTANT_BUY_FEE_ITEM: 'ค่าบริการ: {{t}}',

@@ -36,6 +36,7 @@ export default {
   GROCERY_TIME_DELIVERY_TITLE: 'Từ',
   LABEL_PLACE_SUPERMARKET: 'Cửa hàng',
   DISTANCE_ONLY: 'Khoảng cách',
+  DISTANCE: '{{t}}\u00a0km',
   GROCERY_FOOD_LIST_TITLE: 'Danh sách cần mua ({{t}})',
   GROCERY_ASSISTANT_AMOUNT_PRODUCT_ITEM: 'Số món: {{t}}',
   GROCERY_ASSISTANT_BUY_FEE_ITEM: 'Phí dịch vụ: {{t}}',
