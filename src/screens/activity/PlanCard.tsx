@@ -13,7 +13,7 @@ import { Strip } from '@/components/tasks/TaskFoot';
 import { CText } from '@/components/text/CText';
 import { changeLoaded } from '@/lib/backend/answers';
 import { capitalizeFirst } from '@/lib/dates/dates';
-import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
@@ -112,9 +112,7 @@ function When({ plan }: { plan: Plan }) {
   const done = schedule.filter((date) => isOver(date, duration)).length;
   const next = schedule[done] ?? schedule.at(-1);
   const day = (date?: string) =>
-    capitalizeFirst(
-      `${DateTimeHelpers.formatToString({ date, timezone, typeFormat: 'ddd' })}, ${DateTimeHelpers.formatToString({ date, timezone, typeFormat: 'DD/MM/YYYY' })}`,
-    );
+    capitalizeFirst(DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateFullWithDay }));
   if (status === 'EXPIRED' || status === 'DONE') return null;
   const isActive = status === 'ACTIVE';
   return (
