@@ -5,8 +5,6 @@ import { ConfigHelpers } from '@/lib/device/build';
 import { isReducedMotion } from '@/lib/device/motion';
 import type { ServiceName } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/NetImage';
 import { Picture } from '../images/Picture';
@@ -18,13 +16,11 @@ const REST = 41;
 
 interface DoneSceneProps {
   service?: ServiceName;
-  /** Of services that belong to a group, and are not in the catalogue. */
-  ownIcon?: string;
+  icon?: string;
 }
 
 /** What stands on the board: the object of the service. Broom and bucket for a clean home. */
-function Things({ service, ownIcon }: DoneSceneProps) {
-  const icon = useAppSelector(AppSelector.services).find(({ name }) => name === service)?.icon ?? ownIcon;
+function Things({ service, icon }: DoneSceneProps) {
   if (!icon || service === SERVICES.CLEANING) {
     return (
       <>

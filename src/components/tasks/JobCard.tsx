@@ -11,6 +11,7 @@ import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { cardStyle } from '../layout/boxes';
+import { useServiceIcon } from '../services/useServiceIcon';
 import { CText } from '../text/CText';
 import { Detail } from '../text/Detail';
 
@@ -18,8 +19,7 @@ import { Detail } from '../text/Detail';
 
 /** The service's object, standing in its tile. */
 export function ServiceTile({ name, ownIcon, isGrey }: { name: string; ownIcon?: string; isGrey?: boolean }) {
-  const known = useAppSelector(({ app }) => app.settings?.services.find((service) => service.name === name)?.icon);
-  const icon = known ?? ownIcon;
+  const icon = useServiceIcon(name, ownIcon);
   return (
     <BlockView center style={[styles.tile, isGrey && styles.grey]} aria-hidden>
       {icon ? <FastImage source={{ uri: icon }} resizeMode="contain" style={styles.object} /> : null}

@@ -5,6 +5,7 @@ import { MoreServices } from '@/components/booking/confirm/MoreServices';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { LazyPart } from '@/components/loaded/LazyPart';
+import { useServiceIcon } from '@/components/services/useServiceIcon';
 import { CText } from '@/components/text/CText';
 import { go, type ScreenProps } from '@/lib/navigation';
 import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
@@ -23,6 +24,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const dispatch = useAppDispatch();
   const campaignName = useAppSelector(AppSelector.configSpecialPreBooking)?.name;
   const { serviceName, serviceIcon, taskId, relatedTask, tasker } = params;
+  const icon = useServiceIcon(serviceName, serviceIcon);
   const more = serviceRow(serviceName)?.more;
 
   const open = useEffectEvent(() => {
@@ -42,7 +44,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   };
   return (
     <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
-      <DoneScene service={serviceName} ownIcon={serviceIcon} />
+      <DoneScene service={serviceName} icon={icon} />
       <BlockView padding={{ horizontal: THEME.MARGIN.medium2 }}>
         <CText bold center role="heading" aria-level={1} size={THEME.FONT_SIZE.big_2}>
           {t('MODAL_POST_TASK_SUCCESS_TITLE')}
