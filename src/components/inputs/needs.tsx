@@ -34,6 +34,18 @@ export const ScrollContext = createContext<RefObject<List | null>>({ current: nu
 
 /** From the upper edge, so that the question above an answer is in sight, too. */
 const ROOM = 120;
+/** For the words below a place, which are in sight however high that is. */
+const LINE = 24;
+
+function scrollTo(list: List, place: React.ComponentRef<typeof View>): void {
+  const content = list.getInnerViewRef();
+  if (!content) return;
+  list.getNativeScrollRef()?.measure((_left, _top, _width, shown) =>
+    place.measureLayout(content, (_x, y, _w, height) => {
+      list.scrollTo({ y: Math.max(0, y - ROOM, y + height + LINE - shown) });
+    }),
+  );
+}
 
 /**
  * Whether to say that something is missing in this place: once the customer wanted to go on without it. They are led to
@@ -48,9 +60,7 @@ export function useNeed(isMissing: boolean, field?: RefObject<React.ComponentRef
   const check = useEffectEvent((isFirst: boolean) => {
     setTold(isMissing);
     if (isMissing && isFirst && place.current) {
-      const content = list.current?.getInnerViewRef();
-      if (content)
-        place.current.measureLayout(content, (_x, y) => list.current?.scrollTo({ y: Math.max(0, y - ROOM) }));
+      if (list.current) scrollTo(list.current, place.current);
       leadTo(place.current, field?.current);
     }
     return isMissing;
