@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, useWindowDimensions } from 'react-native';
 import { SettingsError } from '@/components/blocks/SettingsError';
 import { loadShapes } from '@/components/images/shapes';
@@ -23,39 +23,42 @@ const loadAvailableSoon = () => import('./AvailableSoon');
 const loadOffers = () => import('./HomeOffers');
 const loadOverlays = () => import('./HomeOverlays');
 
-/** True once the tiles are on the screen and can be pressed: what is less urgent loads after them. */
-function useIsSettled(isReady: boolean): boolean {
+/** What is less urgent loads once the tiles are on the screen and can be pressed. */
+function Later({ isReady = true, children }: { isReady?: boolean; children: ReactNode }) {
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
     if (!isReady || isSettled) return undefined;
     const timer = setTimeout(() => setSettled(true), 50);
     return () => clearTimeout(timer);
   }, [isReady, isSettled]);
-  return isSettled;
+  return isSettled ? children : null;
+}
+
+function Overlays() {
+  useEffect(() => {
+    void loadShapes();
+    void preloadScreens(['PostTaskStep1', 'IntroCleaningService', 'ChooseAddress']);
+  }, []);
+  return <LazyPart load={loadOverlays} failed={null} />;
 }
 
 export default function HomeTab() {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const settings = useAppSelector((state) => state.app.settings);
-  const isLoading = useAppSelector((state) => state.app.isLoadingGetSetting);
-  const isSettled = useIsSettled(Boolean(settings));
+  // The settings are asked for at each start. What is drawn already stays as it is, unless the services have changed.
+  const services = useAppSelector(({ app }) => app.settings?.services);
+  const isLoading = useAppSelector(({ app }) => !app.settings && app.isLoadingGetSetting);
   useHomeLoads();
-  useEffect(() => {
-    if (!isSettled) return;
-    void loadShapes();
-    void preloadScreens(['PostTaskStep1', 'IntroCleaningService', 'ChooseAddress']);
-  }, [isSettled]);
 
   const choose = (service: Service) => dispatch(startBooking(service, 'Home'));
   const chooseFromSheet = (serviceId: string) => {
-    const service = settings?.services.find(({ _id }) => _id === serviceId);
+    const service = services?.find(({ _id }) => _id === serviceId);
     if (!service) return;
     moreServiceRef.current?.close();
     choose(service);
   };
 
-  const content = settings ? (
+  const content = services ? (
     <ScrollView
       showsVerticalScrollIndicator={false}
       refreshControl={
@@ -66,13 +69,15 @@ export default function HomeTab() {
     >
       <HomeHeader />
       <BlockView style={{ paddingHorizontal: Math.round(width * 0.05), paddingTop: 18 }}>
-        {settings.services.length > 0 ? (
-          <ServiceGrid settings={settings} onChoose={choose} onMore={() => moreServiceRef.current?.open()} />
+        {services.length > 0 ? (
+          <ServiceGrid services={services} onChoose={choose} onMore={() => moreServiceRef.current?.open()} />
         ) : (
           <LazyPart load={loadAvailableSoon} />
         )}
       </BlockView>
-      {isSettled ? <LazyPart load={loadOffers} waiting={<OffersPlaceholder />} /> : null}
+      <Later>
+        <LazyPart load={loadOffers} waiting={<OffersPlaceholder />} />
+      </Later>
     </ScrollView>
   ) : isLoading ? (
     <HomePlaceholder />
@@ -85,7 +90,9 @@ export default function HomeTab() {
       {content}
       {/* These stay for the whole run, whatever becomes of the settings. */}
       <ModalChooseService ref={moreServiceRef as RefObject<ModalHandle | null>} onChooseService={chooseFromSheet} />
-      {isSettled ? <LazyPart load={loadOverlays} failed={null} /> : null}
+      <Later isReady={Boolean(services)}>
+        <Overlays />
+      </Later>
     </BlockView>
   );
 }

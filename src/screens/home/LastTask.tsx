@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getLastPostedTaskCleaning } from '@/api/tasks';
 import { Shimmer } from '@/components/blocks/Shimmer';
@@ -50,11 +50,10 @@ const nextStep = (task: Task): Step =>
 function useLastTask(): Task | null | undefined {
   const dispatch = useAppDispatch();
   const [task, setTask] = useState<Task | null>();
-  const isFocused = useIsFocused();
-  const isSeen = useIsForeground() && isFocused;
+  const isForeground = useIsForeground();
   const isRefreshing = useAppSelector((state) => state.app.isLoadingRefreshHome);
-  useEffect(() => {
-    if (!isSeen || isRefreshing) return undefined;
+  const ask = useCallback(() => {
+    if (!isForeground || isRefreshing) return undefined;
     let isShown = true;
     const isSame = sameCustomer();
     void getLastPostedTaskCleaning().then(({ isSuccess, data }) => {
@@ -66,7 +65,8 @@ function useLastTask(): Task | null | undefined {
     return () => {
       isShown = false;
     };
-  }, [dispatch, isSeen, isRefreshing]);
+  }, [dispatch, isForeground, isRefreshing]);
+  useFocusEffect(ask);
   return task;
 }
 

@@ -2,7 +2,10 @@ import { HOME_SERVICES } from '@/lib/constants/services.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 
-type Offer = Pick<Settings, 'services' | 'favouriteServices'>;
+interface Offer {
+  services: readonly Service[];
+  favouriteServices: Settings['favouriteServices'] | undefined;
+}
 
 /** Everything that the country offers, without what renews itself by the month. */
 const singleServices = (services: readonly Service[]): Service[] =>

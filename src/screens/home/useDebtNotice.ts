@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { go } from '@/lib/navigation';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
@@ -11,15 +11,14 @@ let wasSent = false;
 export function useDebtNotice(): void {
   const account = useAppSelector(FinancialAccountSelector.financialAccount);
   const isLoaded = useAppSelector(FinancialAccountSelector.fetchedFinancial);
-  const isFocused = useIsFocused();
   const owes = isLoaded && (account?.FMainAccount ?? 0) < 0;
-  const send = useEffectEvent(() => {
-    wasSent = true;
-    go('UserZupay');
-  });
-  useEffect(() => {
-    if (!owes || !isFocused || wasSent) return undefined;
-    const timer = setTimeout(() => send(), 1000);
+  const lead = useCallback(() => {
+    if (!owes || wasSent) return undefined;
+    const timer = setTimeout(() => {
+      wasSent = true;
+      go('UserZupay');
+    }, 1000);
     return () => clearTimeout(timer);
-  }, [owes, isFocused]);
+  }, [owes]);
+  useFocusEffect(lead);
 }
