@@ -18,8 +18,12 @@ for (const file of [
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/'))
     return { type: 'empty' };
-  // In the browser, every animation would bring the animated lists along, which the app does not use.
-  if (/^\.\/components\/Animated(Flat|Section)List$/.test(name) && platform === 'web') return { type: 'empty' };
+  // In the browser, every animation would bring the animated lists and pictures along, which the app does not use.
+  if (/^\.\/components\/Animated(FlatList|SectionList|Image)$/.test(name) && platform === 'web')
+    return { type: 'empty' };
+  // Packages for the browser bring a slow way to copy objects, for those that can't do it themselves.
+  if (name === '@babel/runtime/helpers/objectSpread2')
+    return context.resolveRequest(context, 'object-assign', platform);
   if (absent.includes(name)) return { type: 'empty' };
   // The gallery of components and the empty page of the measurements take the place of the app's root, and only there
   // are they part of a bundle.
@@ -27,15 +31,17 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, target, platform);
 };
 
-// Packages evaluate a module when something of it is first used. Ours are evaluated as they are imported: a screen counts on
-// its saved state being there before it shows.
+// Packages and components evaluate a module when something of it is first used: a closed panel needs nothing. The others are
+// evaluated as they are imported, and state always is: a screen counts on what was saved being there before it shows.
 const sources = path.join(__dirname, 'src');
 const files = ['../index.ts', ...fs.readdirSync(sources, { recursive: true })];
-const own = files.map((file) => [path.join(sources, file), true]);
+const atOnce = files.filter((file) => !file.startsWith('components/')).map((file) => [path.join(sources, file), true]);
+const state = files.filter((file) => file.startsWith('state/')).map((file) => `@/${file.replace(/\.tsx?$/, '')}`);
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
-    inlineRequires: { blockList: Object.fromEntries(own) },
+    inlineRequires: { blockList: Object.fromEntries(atOnce) },
+    nonInlinedRequires: ['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', ...state],
   },
 });
 

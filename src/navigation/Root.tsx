@@ -28,6 +28,10 @@ const readyToShow = Promise.all([
   loadFonts().catch(() => {}),
   preloadScreens(['Tab_Home']),
 ]);
+let isReadyToShow = false;
+void readyToShow.finally(() => {
+  isReadyToShow = true;
+});
 
 /** Language for everything below: components read the context, other code the instance that follows it. */
 function Localized({ children }: { children: ReactNode }) {
@@ -59,7 +63,7 @@ function Localized({ children }: { children: ReactNode }) {
 }
 
 export function Root() {
-  const [isReady, setIsReady] = useState(false);
+  const [isReady, setIsReady] = useState(isReadyToShow);
   useEffect(() => {
     void readyToShow.finally(() => setIsReady(true));
     void CacheImagesHelpers.init();

@@ -128,8 +128,9 @@ export const BASE_STYLE: StyleTable<BaseStyleProps> = {
 const NO_INSETS: SafeAreaInsets = { top: 0, bottom: 0, left: 0, right: 0 };
 
 function createStyle<Props extends object>(table: StyleTable<Props>, props: Props, insets = NO_INSETS): StyleEntry[] {
-  const names = (Object.keys(table) as (keyof Props)[]).filter((name) => props[name] !== undefined);
-  return names.map((name) => table[name](props[name], props, insets));
+  const entries: StyleEntry[] = [];
+  for (const name in table) if (props[name] !== undefined) entries.push(table[name](props[name], props, insets));
+  return entries;
 }
 
 /** @deprecated No screen uses it. */
@@ -141,7 +142,8 @@ export function toViewProps<
   Style extends ViewStyle,
   Props extends StyleProps & { style?: StyleProp<Style> },
 >(props: Props, table: StyleTable<StyleProps>, insets?: SafeAreaInsets) {
-  const rest = Object.fromEntries(Object.entries(props).filter(([name]) => !(name in table)));
+  const rest: Record<string, unknown> = {};
+  for (const name in props) if (!(name in table)) rest[name] = props[name];
   const style: Style = Object.assign({}, ...createStyle(table, props, insets), StyleSheet.flatten(props.style));
   return { ...(rest as Omit<Props, keyof StyleProps | 'style'>), style: withContrast(style) };
 }

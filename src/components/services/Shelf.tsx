@@ -28,7 +28,6 @@ export interface ShelfThing {
   /** What a press does, where it is not to open it. */
   hint?: string;
   testID?: string;
-  labelTestID?: string;
 }
 
 const rowsOf = <Thing,>(things: readonly Thing[]): Thing[][] =>
@@ -80,45 +79,33 @@ function Place({
   hint,
   room,
   testID,
-  labelTestID,
 }: Omit<ShelfThing, 'key'> & Pick<ShelfProps, 'room'>) {
   const { locale } = useTranslations();
-  const lineHeight = locale === 'th' ? 18 : 16;
+  const words = {
+    center: true,
+    size: 12,
+    lineHeight: locale === 'th' ? 18 : 16,
+    alignSelf: 'stretch',
+    style: { marginHorizontal: room },
+  } as const;
   const content = (
     <>
       <Standing>{object}</Standing>
       {badges ? <BlockView style={styles.badges}>{badges}</BlockView> : null}
-      <BlockView alignSelf="stretch" testID={labelTestID}>
-        <CText center size={12} lineHeight={lineHeight} numberOfLines={4} style={{ marginHorizontal: room }}>
-          {/* One reads on to the next line. */}
-          {subLabel || amount ? `${label} ` : label}
+      <CText {...words} numberOfLines={4}>
+        {/* One reads on to the next line. */}
+        {subLabel || amount ? `${label} ` : label}
+      </CText>
+      {subLabel ? (
+        <CText {...words} numberOfLines={2} color={THEME.PRIMARY_COLOR}>
+          {amount ? `${subLabel} ` : subLabel}
         </CText>
-        {subLabel ? (
-          <CText
-            center
-            size={12}
-            lineHeight={lineHeight}
-            numberOfLines={2}
-            color={THEME.PRIMARY_COLOR}
-            style={{ marginHorizontal: room }}
-          >
-            {amount ? `${subLabel} ` : subLabel}
-          </CText>
-        ) : null}
-        {amount ? (
-          <CText
-            bold
-            center
-            size={12}
-            lineHeight={lineHeight}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            style={{ marginHorizontal: room }}
-          >
-            {amount}
-          </CText>
-        ) : null}
-      </BlockView>
+      ) : null}
+      {amount ? (
+        <CText {...words} bold numberOfLines={1} adjustsFontSizeToFit>
+          {amount}
+        </CText>
+      ) : null}
     </>
   );
   if (!onPress) return <BlockView style={styles.place}>{content}</BlockView>;
