@@ -41,10 +41,15 @@ const DEVICE_CLASSES: Partial<Record<string, Record<string, string>>> = {
   android: { '592x384': 'ANDROID_384_592', '592x360': 'ANDROID_360_592' },
 };
 
-const TEXT_SCALE = Math.max(1, PixelRatio.getFontScale());
+const askTextScale = () => Math.max(1, PixelRatio.getFontScale());
+let currentTextScale = askTextScale();
+// Every drawing needs it, and iPhones change it while the app runs.
+Dimensions.addEventListener('change', () => {
+  currentTextScale = askTextScale();
+});
 
 /** How much larger than drawn the customer has asked the phone to write. */
-export const textScale = (): number => TEXT_SCALE;
+export const textScale = (): number => currentTextScale;
 
 /** Whether words that stand side by side in the drawings need the whole width. */
 export const isTextLarge = (): boolean => textScale() > 1.35;
