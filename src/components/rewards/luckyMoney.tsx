@@ -1,6 +1,6 @@
 import './texts';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getGiftDetail, getMyRewards, liXiTaskerAPI } from '@/api/rewards';
 import { getFavouriteTaskers } from '@/api/taskers';
 import { markStale } from '@/lib/backend/answers';
@@ -23,6 +23,7 @@ import { Picture } from '../images/Picture';
 import { Needed } from '../inputs/needs';
 import { BlockView } from '../layout/BlockView';
 import { RichText } from '../panels/RichText';
+import { SheetList } from '../panels/SheetList';
 import { TaskerRow } from '../taskers/face';
 import { CText } from '../text/CText';
 
@@ -135,7 +136,6 @@ const ADD = 'add';
 
 function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onChoose: (taskerId?: string) => void }) {
   const { t } = useTranslations();
-  const { height } = useWindowDimensions();
   const [chosen, choose] = useState<string>();
   if (taskers.length === 0) {
     return (
@@ -155,9 +155,8 @@ function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onCh
   }
   return (
     <BlockView gap={THEME.MARGIN.small3}>
-      {/* The button stays in sight, however many there are. */}
       <Needed text={!chosen && t('CHOICE_IS_REQUIRED')}>
-        <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.45 }} contentContainerStyle={styles.taskers}>
+        <SheetList frame={170} contentContainerStyle={styles.taskers}>
           {taskers.map((tasker) => {
             const isChosen = tasker._id === chosen;
             return (
@@ -175,7 +174,7 @@ function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onCh
               </Touchable>
             );
           })}
-        </ScrollView>
+        </SheetList>
       </Needed>
       <PrimaryButton title={t('LI_XI_TET.GIVE')} isSubmit onPress={() => onChoose(chosen)} testID="btnGiveLuckyMoney" />
     </BlockView>

@@ -1,6 +1,6 @@
 import './texts';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getTaskerServices } from '@/api/chat';
 import { Grid } from '@/components/layout/Grid';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
@@ -25,6 +25,7 @@ import { FakeRadio } from '../choices/marks';
 import { FastImage } from '../images/FastImage';
 import { BlockView } from '../layout/BlockView';
 import { RichText } from '../panels/RichText';
+import { SheetList } from '../panels/SheetList';
 import { serviceLabel } from '../services/serviceLabel';
 import { CText } from '../text/CText';
 
@@ -63,16 +64,10 @@ interface TaskerServicesProps {
 export function TaskerServices({ name, services, onChoose }: TaskerServicesProps) {
   const { t } = useTranslations();
   const [chosen, choose] = useState(services[0]);
-  const { height } = useWindowDimensions();
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
       <RichText text={t('CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER', { name })} style={styles.words} />
-      <ScrollView
-        nestedScrollEnabled
-        role="radiogroup"
-        style={{ maxHeight: 0.4 * height }}
-        contentContainerStyle={styles.list}
-      >
+      <SheetList frame={290} role="radiogroup" contentContainerStyle={styles.list}>
         {services.map((service) => (
           <ServiceItem
             key={service._id}
@@ -81,7 +76,7 @@ export function TaskerServices({ name, services, onChoose }: TaskerServicesProps
             onPress={() => choose(service)}
           />
         ))}
-      </ScrollView>
+      </SheetList>
       <CustomWarning content={t('CHAT_FAV.WARNING_TIME_BOOK_TASK', { t: MIN_HOUR_TO_BOOK_FAV_TASKER })} />
       <Grid gap={THEME.MARGIN.small2}>
         <PrimaryButton flex={1} type="secondary" title={t('CLOSE')} onPress={() => onChoose()} />

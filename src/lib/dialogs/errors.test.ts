@@ -31,6 +31,11 @@ it.each<[string, ApiError | undefined, string]>([
   expect(readDialog()).toEqual([expect.stringContaining(text), '[Got it]']);
 });
 
+it('blames a line that is cut, not the payment that could not begin', () => {
+  void handleError(failed({ code: 'IP_ADDRESS_NOT_FOUND' }).error, { passing: 'TOP_UP_PAYMENT_FAILED' });
+  expect(readDialog()).toEqual([expect.stringContaining('We can’t reach Vindaro.'), '[Got it]']);
+});
+
 it('leads to our support where a refusal has no reason', () => {
   void handleError(failed({ code: 'TEAPOT' }).error);
   expect(readDialog()).toEqual([expect.stringContaining('contact customer support'), '[Back]', '[Contact us]']);

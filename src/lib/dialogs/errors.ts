@@ -71,10 +71,15 @@ function sayOwn(error: Failure, { text = error?.errorText, ...look }: OwnWords =
   return tell('DIALOG.ERROR_TRY_AGAIN', { values: { t: error?.errorCode ?? '' } });
 }
 
+/** Without a line nothing else is to blame, whatever the caller says of other failures. */
+const NO_LINE: Refusals = {
+  [API_ERROR_CODE.NETWORK_REQUEST_FAILED]: 'ERROR.NETWORK_REQUEST_FAILED',
+  IP_ADDRESS_NOT_FOUND: 'ERROR.NETWORK_REQUEST_FAILED',
+};
+
 /** What is said in one way wherever it happens. */
 const COMMON: Refusals = {
   [API_ERROR_CODE.USER_NOT_FOUND]: 'ERROR.USER_NOT_FOUND',
-  [API_ERROR_CODE.NETWORK_REQUEST_FAILED]: 'ERROR.NETWORK_REQUEST_FAILED',
   NOT_ENOUGH_MONEY: offerTopUp,
   PAYMENT_METHOD_NOT_APPLY_PROMOTION_CODE: (error) => sayOwn(error, { picture: 'imgNotApplyPaymentMethod' }),
 };
@@ -86,7 +91,7 @@ const COMMON: Refusals = {
 export async function handleError(error?: Failure, refusals: Refusals = {}): Promise<void> {
   if (reasonOf(error)) markAllStale();
   const code = String(error?.code);
-  const refusal = refusals[code] ?? refusals[error?.kind ?? 'passing'] ?? COMMON[code];
+  const refusal = refusals[code] ?? NO_LINE[code] ?? refusals[error?.kind ?? 'passing'] ?? COMMON[code];
   if (error && typeof refusal === 'function') await refusal(error);
   else if (typeof refusal === 'string') await tell(refusal);
   else if (error?.kind !== 'signedOut') await sayOwn(error);

@@ -1,17 +1,14 @@
 import { useState } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
+import { SheetList } from '@/components/panels/SheetList';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import type { Group } from './company';
 import { LevelItem } from './parts';
-
-/** Of the sheet, around the list. */
-const FRAME = 236;
 
 interface GroupChoiceProps {
   groups: readonly Group[];
@@ -21,7 +18,6 @@ interface GroupChoiceProps {
 
 function GroupChoice({ groups, currentLevelId, onChoose }: GroupChoiceProps) {
   const { t } = useTranslations();
-  const { height } = useWindowDimensions();
   const [id, choose] = useState(currentLevelId);
   const chosen = groups.find(({ detail }) => detail._id === id);
   if (!groups.length) {
@@ -35,9 +31,8 @@ function GroupChoice({ groups, currentLevelId, onChoose }: GroupChoiceProps) {
   return (
     <BlockView gap={THEME.MARGIN.small2}>
       <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.DES_SELECT_LEVEL_MEMBER')}</CText>
-      {/* However many there are, the button stays in sight. */}
       <Needed text={!chosen && t('CHOICE_IS_REQUIRED')}>
-        <ScrollView nestedScrollEnabled style={{ maxHeight: Math.max(160, 0.75 * height - FRAME) }}>
+        <SheetList frame={236}>
           <BlockView role="radiogroup" gap={THEME.MARGIN.small2}>
             {groups.map((group) => (
               <LevelItem
@@ -49,7 +44,7 @@ function GroupChoice({ groups, currentLevelId, onChoose }: GroupChoiceProps) {
               />
             ))}
           </BlockView>
-        </ScrollView>
+        </SheetList>
       </Needed>
       <PrimaryButton
         title={t('CONFIRM')}

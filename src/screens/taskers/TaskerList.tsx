@@ -10,6 +10,7 @@ import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
+import { SheetList } from '@/components/panels/SheetList';
 import { TaskerRow } from '@/components/taskers/face';
 import { type Call, changeLoaded, markStale } from '@/lib/backend/answers';
 import type { ApiResult } from '@/lib/backend/http';
@@ -60,22 +61,24 @@ function Candidates({ people, answer, onChoose, onChange }: CandidatesProps) {
   return (
     <BlockView>
       <Needed text={!chosen.length && t('CHOICE_IS_REQUIRED')}>
-        {people.map((tasker, index) => {
-          const isChecked = chosen.includes(tasker._id);
-          return (
-            <TaskerRow
-              key={tasker._id}
-              tasker={tasker}
-              isChecked={isChecked}
-              onPress={() => toggle(tasker._id)}
-              style={[styles.candidate, index ? styles.line : null]}
-              testID={`checkBox${tasker.name}`}
-              nameTestID={`txtTaskerModal_${tasker.name}`}
-            >
-              <FakeCheckbox checked={isChecked} />
-            </TaskerRow>
-          );
-        })}
+        <SheetList frame={170}>
+          {people.map((tasker, index) => {
+            const isChecked = chosen.includes(tasker._id);
+            return (
+              <TaskerRow
+                key={tasker._id}
+                tasker={tasker}
+                isChecked={isChecked}
+                onPress={() => toggle(tasker._id)}
+                style={[styles.candidate, index ? styles.line : null]}
+                testID={`checkBox${tasker.name}`}
+                nameTestID={`txtTaskerModal_${tasker.name}`}
+              >
+                <FakeCheckbox checked={isChecked} />
+              </TaskerRow>
+            );
+          })}
+        </SheetList>
       </Needed>
       <PrimaryButton
         title={t(answer)}
@@ -196,7 +199,8 @@ export function TaskerList(props: TaskerListProps) {
 }
 
 const styles = StyleSheet.create({
-  candidate: { paddingVertical: THEME.MARGIN.small3 },
+  // The ring around a face is wider than the face.
+  candidate: { paddingVertical: THEME.MARGIN.small3, paddingHorizontal: 2 },
   line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
   add: { marginTop: THEME.MARGIN.small3 },
 });
