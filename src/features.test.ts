@@ -5,7 +5,15 @@ import type { Location } from '@/lib/records/account.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { setSetting } from '@/state/app/app';
-import { setAddress, setDateTime, setDuration, setForceTasker, setNote, setService } from '@/state/booking/booking';
+import {
+  setAddress,
+  setDateOptions,
+  setDateTime,
+  setDuration,
+  setForceTasker,
+  setNote,
+  setService,
+} from '@/state/booking/booking';
 import { takePlace } from '@/state/booking/bookingPlace';
 import { beginDraft, proposeStart } from '@/state/booking/draft';
 import type { RelatedTask } from '@/state/booking/postTask';
@@ -58,6 +66,19 @@ it.each(Object.values(SERVICES).filter(isBookable))(
     expect(store.getState().postTask).toMatchObject(chosen);
   },
 );
+
+it('a plan finds its own taskers, whoever was asked for a single visit', () => {
+  const store = createStore();
+  const begin = (name: string) =>
+    store.dispatch(beginDraft({ _id: name, name, city: [] } as unknown as Service, { entryPoint: 'Home' }));
+  begin('CLEANING');
+  store.dispatch(setForceTasker({ _id: 'ha' }));
+  store.dispatch(setDateOptions([{ date: '2030-03-22T15:00:00+07:00' }, { date: '2030-03-23T15:00:00+07:00' }]));
+  store.dispatch(setNote('Ring twice'));
+  begin('CLEANING_SUBSCRIPTION');
+  const { forceTasker, dateOptions, note } = store.getState().postTask;
+  expect([forceTasker, dateOptions, note]).toEqual([{}, [], 'Ring twice']);
+});
 
 const home = (city: string) => ({
   addressDetail: { address: `1 ${city}`, phone: '0900', taskPlace: { country: 'VN', city, district: '1' } },

@@ -201,7 +201,7 @@ export const vi: Talk = {
     'Cuối tuần: 1 ly trà, 0 việc nhà.',
   ],
   pinned:
-    '**Chào mừng bạn đến với cộng đồng Vindaro!**\nĐây là nơi cả nhà chia sẻ mẹo dọn dẹp, khoe góc nhỏ và hỏi nhau đủ chuyện trong nhà.\nBa điều để nơi này luôn dễ chịu:\n- Nói với nhau như với hàng xóm\n- Không đăng số điện thoại, địa chỉ của người khác\n- Thấy điều gì không ổn, hãy báo cho chúng tôi',
+    '**Chào mừng bạn đến với cộng đồng Vindaro!**\nĐây là nơi cả nhà chia sẻ mẹo dọn dẹp, khoe góc nhỏ và hỏi nhau đủ chuyện trong nhà.\nBa điều để nơi này luôn dễ chịu:\n- Nói với nhau như với hàng xóm\n- Không đăng số điện thoại, địa chỉ của người khác\n- Thấy điều gì không ổn, hãy báo cho Vindaro',
   news: [
     'Từ tháng này, bạn có thể đặt giặt thảm văn phòng ở thêm hai thành phố.',
     'Mùa mưa đến rồi. Vệ sinh máy lạnh trước khi trời ẩm, phòng sẽ không có mùi.',

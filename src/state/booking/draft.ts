@@ -62,6 +62,11 @@ const completeService =
  */
 const NO_WISHES: Partial<PostTaskState> = { gender: '', isAutoChooseTasker: true, dateOptions: [] };
 
+/** A plan finds its own taskers: whoever is asked for a single visit does not come along. */
+const ASKS_NOBODY: Partial<PostTaskState> = { forceTasker: {}, dateOptions: [] };
+
+const isPlan = ({ name }: Service): boolean => Boolean(jobEntry(name)?.covers?.some((plan) => plan === name));
+
 /** What is done at a visit is the same, whether it is booked once or for months. */
 const isSameJob = (one: Service, other: Service): boolean => jobEntry(one.name) === jobEntry(other.name);
 
@@ -82,6 +87,7 @@ export const beginDraft =
       entryPoint,
       relatedTask: relatedTaskOptions ? { ...relatedTask, ...relatedTaskOptions } : null,
       service: { ...service, isTet },
+      ...(isPlan(service) && before?.name !== service.name && ASKS_NOBODY),
       ...(choices?.forceTasker?._id && NO_WISHES),
       ...choices,
       chosen: [...new Set([...(kept.chosen ?? []), ...settled])],

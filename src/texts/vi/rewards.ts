@@ -29,6 +29,6 @@ export default {
   'LI_XI_TET.CONTENT_CONFIRM': 'Bạn muốn gửi cho ai?',
   'LI_XI_TET.CONTENT_EMPTY': 'Lì xì dành cho Tasker yêu thích. Bạn thêm một người trước nhé.',
   'LI_XI_TET.ADD_TASKER': 'Thêm Tasker yêu thích',
-  'LI_XI_TET.CONTENT_BANNER': 'Chúc Tết bằng một bao lì xì',
+  'LI_XI_TET.CONTENT_BANNER': 'Chúc Tết bằng một bao lì\u00a0xì',
   'LI_XI_TET.LI_XI_NOW': 'Gửi ngay',
 } satisfies Texts<typeof en>;
