@@ -2,7 +2,6 @@ import './texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getTaskerServices } from '@/api/chat';
-import { Grid } from '@/components/layout/Grid';
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { MIN_HOUR_TO_BOOK_FAV_TASKER } from '@/lib/constants/services.ts';
 import { getVersionAppName } from '@/lib/device/build';
@@ -19,12 +18,10 @@ import { refuseDisabled } from '@/state/booking/booking';
 import { isBookable } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { CustomWarning } from '../blocks/CustomWarning';
-import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
 import { FakeRadio } from '../choices/marks';
 import { FastImage } from '../images/FastImage';
 import { BlockView } from '../layout/BlockView';
-import { RichText } from '../panels/RichText';
 import { SheetList } from '../panels/SheetList';
 import { serviceLabel } from '../services/serviceLabel';
 import { CText } from '../text/CText';
@@ -55,38 +52,31 @@ function ServiceItem({ service, isChecked, onPress }: ServiceItemProps) {
 }
 
 interface TaskerServicesProps {
-  name: string;
   services: readonly [Service, ...Service[]];
-  onChoose: (service?: Service) => void;
+  onChoose: (service: Service) => void;
 }
 
 /** What the tasker can be booked for. */
-export function TaskerServices({ name, services, onChoose }: TaskerServicesProps) {
+export function TaskerServices({ services, onChoose }: TaskerServicesProps) {
   const { t } = useTranslations();
   const [chosen, choose] = useState(services[0]);
+  const pick = (service: Service) => {
+    choose(service);
+    onChoose(service);
+  };
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
-      <RichText text={t('CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER', { name })} style={styles.words} />
-      <SheetList frame={290} role="radiogroup" contentContainerStyle={styles.list}>
+      <SheetList frame={340} role="radiogroup" contentContainerStyle={styles.list}>
         {services.map((service) => (
           <ServiceItem
             key={service._id}
             service={service}
             isChecked={service === chosen}
-            onPress={() => choose(service)}
+            onPress={() => pick(service)}
           />
         ))}
       </SheetList>
       <CustomWarning content={t('CHAT_FAV.WARNING_TIME_BOOK_TASK', { t: MIN_HOUR_TO_BOOK_FAV_TASKER })} />
-      <Grid gap={THEME.MARGIN.small2}>
-        <PrimaryButton flex={1} type="secondary" title={t('CLOSE')} onPress={() => onChoose()} />
-        <PrimaryButton
-          flex={1}
-          title={t('CONVERSATION.BOOK_NOW')}
-          onPress={() => onChoose(chosen)}
-          testID="btnBookBowAlert"
-        />
-      </Grid>
     </BlockView>
   );
 }
@@ -119,9 +109,16 @@ export const handleBookTaskWithFavTasker =
     );
     if (!first) return tell('FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING', { values: { name } });
 
-    const service = await ask<Service>('CONVERSATION.BOOK_WITH_FAV_TASKER', (choose) => (
-      <TaskerServices name={name} services={[first, ...others]} onChoose={choose} />
-    ));
+    let chosen = first;
+    const choose = (service: Service) => {
+      chosen = service;
+    };
+    const wish = await ask(
+      ['CONVERSATION.BOOK_WITH_FAV_TASKER', 'CONVERSATION.DESCRIPTION_BOOK_WITH_FAV_TASKER'],
+      { close: 'CLOSE', book: { text: 'CONVERSATION.BOOK_NOW', testID: 'btnBookBowAlert' } },
+      { values: { name }, content: <TaskerServices services={[first, ...others]} onChoose={choose} /> },
+    );
+    const service = wish === 'book' ? chosen : undefined;
     const buttonId = CleverTapButtonName.BookingTaskWithTaskerFav;
     trackingCleverTapButtonClick({
       user: user ?? undefined,
@@ -139,7 +136,6 @@ export const handleBookTaskWithFavTasker =
 
 const styles = StyleSheet.create({
   list: { gap: THEME.MARGIN.small2 },
-  words: { color: THEME.COLOR.black },
   item: {
     flexDirection: 'row',
     alignItems: 'center',

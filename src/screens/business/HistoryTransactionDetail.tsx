@@ -58,7 +58,7 @@ export default function HistoryTransactionMemberDetail({ route }: ScreenProps<'H
         {taskId ? (
           <Touchable onPress={() => go('TaskHistoryDetail', { taskId })} style={styles.more} testID="btnViewTask">
             <CText bold color={THEME.SECONDARY_COLOR}>
-              {t('VIEW_MORE')}
+              {t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK')}
             </CText>
             <Icon bold name="chevron-right" size={16} color={THEME.SECONDARY_COLOR} />
           </Touchable>

@@ -118,7 +118,7 @@ function ResultSearch({ phone, data }: { phone: string; data: BusinessLevelsData
       {rows}
       {found.length > room ? (
         <PillButton
-          title={t('VIEW_MORE')}
+          title={t('SEE_MORE')}
           onPress={() => setRoom(room + FOUND)}
           style={{ alignSelf: 'center' }}
           testID="btnMoreFound"

@@ -58,7 +58,7 @@ function TopUpWarning() {
       content={words.join('\n')}
       ComponentFooter={
         <PillButton
-          title={t('VIEW_MORE')}
+          title={t('SEE_MORE')}
           onPress={() => go('ScheduleInfo', { data })}
           style={styles.way}
           testID="btnSchedule"

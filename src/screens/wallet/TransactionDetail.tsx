@@ -77,7 +77,7 @@ function TransactionDetailInfo({ detail: { date, data, source }, transaction, ti
         {taskId ? (
           <Touchable onPress={() => go('TaskHistoryDetail', { taskId })} style={styles.more} testID="btnViewTask">
             <CText bold color={THEME.SECONDARY_COLOR}>
-              {t('VIEW_MORE')}
+              {t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK')}
             </CText>
           </Touchable>
         ) : null}

@@ -70,7 +70,7 @@ export default {
   MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK: 'Lihat tempahan',
   MODAL_POST_TASK_SUCCESS_BTN_GO_HOME: 'Ke halaman utama',
   TITLE_RELATED_SERVICES: 'Sesuai ditempah bersama',
-  CONTEXT_RELATED_SERVICES: 'Sering ditempah seterusnya di',
+  CONTEXT_RELATED_SERVICES: 'Sering ditempah selepas ini di',
   'INDUSTRIAL.MORE_SERVICES_POST_TASKSUCCESS': 'Mahu cuci peralatan elektrik di sana juga?',
   'MOVING.MORE_SERVICES_POST_TASKSUCCESS': 'Mahu cuci rumah lama atau rumah baharu juga?',
   'MOVING.DATE_CLEANING_PLACE_TO_MOVE': 'Rumah lama',

@@ -9,7 +9,7 @@ export default {
     'Kami tidak mengganggu {{name}} pada waktu malam. Cuba lagi esok pagi atau tukar petugas.',
   'UPDATE_TASK.CHANGE_TASKER_TO_UPDATE': 'Tukar masa dan petugas',
   'UPDATE_TASK.CONFIRM_TITLE': 'Tukar tempahan ini?',
-  'UPDATE_TASK.CONFIRM_NOTE': '{{name}} perlu bersetuju dahulu. Sehingga itu, tempahan anda kekal sama.',
+  'UPDATE_TASK.CONFIRM_NOTE': '{{name}} perlu bersetuju dahulu. Sementara itu, tempahan anda kekal sama.',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_TITLE': 'Tukar masa dan petugas?',
   'UPDATE_TASK.CONFIRM_CHANGE_TASKER_CONTENT': '{{name}} tidak akan datang. Kami terus mencari petugas lain.',
   'UPDATE_TASK.PRICE_AFTER_UPDATE': 'Harga baharu',
