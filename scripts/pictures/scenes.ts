@@ -111,7 +111,9 @@ export function scene(width: number, height: number, names: string[], mood: Mood
   }
   small.forEach((name, i) => {
     const size = side * 0.27 * Math.min(1.25, natural[name] ?? 1);
-    result += stand(name, left + side * (small.length === 1 ? 0.8 : 0.68 + i * 0.2), foot, size, side * 0.3);
+    const at = small.length === 1 ? 0.8 : 0.68 + i * 0.2;
+    // Nothing reaches over the end of the board.
+    result += stand(name, left + side * at, foot, size, side * Math.min(0.3, 2 * (1 - at)));
   });
   aloft.forEach((name, i) => {
     const inWindow = name === 'cloud-with-rain';
