@@ -44,7 +44,7 @@ export function ScreenHeader({
       role="heading"
       aria-level={1}
       // The tag beside it can take half the width.
-      numberOfLines={action && !onTitlePress ? 2 : 1}
+      numberOfLines={action && !onTitlePress && !lead ? 2 : 1}
       style={styles.title}
       testID="headerTitle"
     >

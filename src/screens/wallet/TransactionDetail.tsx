@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
   facts: { gap: THEME.MARGIN.small3 },
   amount: {
     alignItems: 'flex-end',
+    gap: THEME.MARGIN.small3,
     marginTop: THEME.MARGIN.small3,
     paddingTop: THEME.MARGIN.medium2,
     borderTopWidth: 1,
