@@ -30,7 +30,7 @@ export const REASON_REPORT: readonly ReportReason[] = [
       ko: '기술 신고',
       th: 'ทักษะการทำงาน',
       id: 'Laporan kemampuan',
-      ms: 'Laporan kemahiran',
+      ms: 'Laporan mutu kerja',
     },
   },
   {
