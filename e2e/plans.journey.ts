@@ -112,6 +112,7 @@ journey('a plan for two children is changed before it is paid, first by transfer
   assert.equal('newDetailChildCare' in (change?.body ?? {}), false);
 
   await tap('paySub0');
+  await page.getByText('Direct transfer').waitFor();
   await tap('choosePaymentMethod');
   await tap('card_card');
   await tap('btn_payment');

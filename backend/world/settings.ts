@@ -242,6 +242,7 @@ export function settingsOf(country: Country, { services, photoStorage, cardPubli
   const discountByMonth = [
     { month: 2, discountPercentage: 0.05 },
     { month: 3, discountPercentage: 0.08 },
+    { month: 4, discountPercentage: 0.1 },
     { month: 12, discountPercentage: 0.15 },
   ];
   return {

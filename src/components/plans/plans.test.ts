@@ -24,6 +24,7 @@ import {
 } from '@/state/booking/planDraft';
 import { currentPrice, setPrice } from '@/state/booking/price';
 import { putServices } from '@/state/booking/testing';
+import { rememberPayment } from '@/state/payments/begun';
 import { correct } from '@/state/slice';
 import { createStore } from '@/state/store';
 import { planRow } from './planRow';
@@ -199,6 +200,13 @@ it('a promo code that was used up before the plan is paid goes, and the price wi
   await new Promise((done) => setTimeout(done, 20));
   expect(readDialog()[0]).toContain('promo code can’t be used');
   expect([store.getState().postTask.promotion, currentPrice(store.getState())?.finalCost]).toEqual([null, 300]);
+});
+
+it('a plan that is paid later is paid as it was begun', async () => {
+  const store = await draft();
+  store.dispatch(rememberPayment({ type: 'SUBSCRIPTION', subscriptionId: 'plan', method: 'MOMO' }));
+  await store.dispatch(openPlan(stored));
+  expect(store.getState().postTask.paymentMethod.value).toBe('MOMO');
 });
 
 it('a refused change keeps what the customer has chosen', async () => {

@@ -504,7 +504,7 @@ describe('an office', () => {
   };
 
   it.each<[string, PriceResult, (string | null)[]]>([
-    ['tax and a discount', withVat, ['1,000', '−50', '100', '1,050']],
+    ['tax and a discount', withVat, ['1,000', '-50', '100', '1,050']],
     ['neither', price, ['300', null, null, '300']],
   ])('reads a price with %s', async (_, shown, amounts) => {
     await confirm(shown);

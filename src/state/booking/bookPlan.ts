@@ -122,11 +122,12 @@ const leaveForPlans = (): AppThunk => (dispatch) => {
 const pay =
   (answer: ApiResult<PrepaymentResult>, subscriptionId?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const serviceName = getState().postTask.service?.name;
+    const { service, paymentMethod } = getState().postTask;
+    const flow = { type: 'SUBSCRIPTION', subscriptionId, method: paymentMethod.value } as const;
     dispatch(leaveForPlans());
-    const start = await dispatch(startPayment(async () => answer, { type: 'SUBSCRIPTION', subscriptionId }));
+    const start = await dispatch(startPayment(async () => answer, flow));
     markStale(getTaskSubscription);
-    if (start.state === 'paid') go('ZuPayPaymentSubscription', { serviceName });
+    if (start.state === 'paid') go('ZuPayPaymentSubscription', { serviceName: service?.name });
     if (start.state === 'refused') await tell('SUBSCRIPTION_PAY_FROM_LIST');
   };
 

@@ -3,10 +3,12 @@ import { atHourOf, dayIn, daysOf, lastDay, type PlanRule } from '@/lib/dates/pla
 import type { PlanPriceResult, PlanSuggestion, SubscriptionPackage } from '@/lib/records/plans.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
+import { begunPayments } from '@/state/payments/begun';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 import { bookAgain } from './bookAgain';
 import { _setPromotion, setDateTime, setForceTasker } from './booking';
+import { preferPaymentMethod } from './bookingChanges';
 import { currentPrice } from './price';
 import type { PlanDetail } from './services';
 
@@ -183,10 +185,13 @@ export const renewPlan = (plan: SubscriptionPackage) => fill(plan, plan.service.
 /** A stored plan to change or to pay. One that has run out, or was not paid before its first visit, begins anew. */
 export const openPlan =
   (plan: SubscriptionPackage): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const isLate = plan.status === 'EXPIRED' || Date.parse(plan.schedule[0] ?? '') < Date.now();
     if (!(await dispatch(fill(plan, plan.service.name, isLate ? 'renew' : 'keep')))) return false;
     if (plan.promotion) dispatch(_setPromotion(plan.promotion));
+    // Whoever put off paying finds the way that was chosen.
+    const begun = begunPayments(getState()).findLast(({ subscriptionId }) => subscriptionId === plan._id);
+    dispatch(preferPaymentMethod(begun?.method));
     dispatch(setStored(plan));
     return true;
   };

@@ -36,7 +36,7 @@ function Amounts({ cost, finalCost, vat = 0, price }: AmountsProps) {
       {cost > finalCost ? (
         <FactLine
           label={t('FAV_TASKER.VOUCHER_DISCOUNT')}
-          value={`−${writeCost(cost - finalCost, price)}`}
+          value={writeCost(finalCost - cost, price)}
           testID="discount"
         />
       ) : null}
