@@ -93,11 +93,13 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
     if (row.counts === 'steps') dispatch(report('Next'));
     void dispatch(goOn('PostTaskStep3'));
   };
+  // Who names no weekday means that of the first visit.
+  const repeated = draft.schedule.length
+    ? draft.schedule
+    : [DateTimeHelpers.getDayOfWeek({ date: draft.date, timezone })];
   const next = async () => {
     if (!row.counts) dispatch(report('Next'));
-    // Who names no weekday means that of the first visit.
-    if (isRepeatable && draft.isEnableSchedule && !draft.schedule.length)
-      dispatch(setSchedule([DateTimeHelpers.getDayOfWeek({ date: draft.date, timezone })]));
+    if (isRepeatable && draft.isEnableSchedule) dispatch(setSchedule(repeated));
     // Another start may not suit the one tasker.
     const change = hasTasker ? undefined : picker.onChange;
     const starts = hasOneStart ? [draft.date] : draft.dateOptions.map(({ date }) => date);
@@ -150,7 +152,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
       {isRepeatable ? (
         <RepeatWeekly
           isEnabled={draft.isEnableSchedule}
-          weeklyRepeater={draft.schedule}
+          weeklyRepeater={repeated}
           setEnabled={(isEnabled) => dispatch(setEnabledSchedule(isEnabled))}
           onChange={(weekdays) => dispatch(setSchedule(weekdays))}
           message={[t('WEEKLY_REPEATER_BODY_1'), t('WEEKLY_REPEATER_BODY_2'), t('WEEKLY_REPEATER_BODY_3')]}
