@@ -27,8 +27,8 @@ const hasSession = (answer: SignInAnswer): answer is Session => Boolean(answer.t
 
 export default function SignIn({ route }: ScreenProps<'SignIn'>) {
   const { t } = useTranslations();
-  const { callback, routeName } = route.params ?? {};
-  const { phone, countryCode, isValid, field } = usePhone();
+  const { callback, routeName, phone: typed, countryCode: chosen } = route.params ?? {};
+  const { phone, countryCode, isValid, field } = usePhone(typed, chosen);
   const [password, setPassword] = useState('');
   const complete = useSignIn({ callback });
   const activate = useActivation({ callback, routeName });
@@ -51,7 +51,7 @@ export default function SignIn({ route }: ScreenProps<'SignIn'>) {
       return undefined;
     } catch (error) {
       reportFailure('Login error with password', CHANNEL_SLACK_NAME.SIGN_IN_ERROR, error);
-      return () => showRefusal(error, activatePhone);
+      return () => showRefusal(error, { activate: activatePhone });
     }
   };
   const submit = async () => {

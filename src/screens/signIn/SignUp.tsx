@@ -110,7 +110,11 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
       dispatch(setVerifyUser(request));
       go('VerifyPhoneNumber', { ...route.params });
     } else {
-      await showRefusal(result.error, () => activate(request.phone, countryCode));
+      const { callback, routeName } = route.params ?? {};
+      await showRefusal(result.error, {
+        activate: () => activate(request.phone, countryCode),
+        logIn: () => go('SignIn', { callback, routeName, phone, countryCode }),
+      });
     }
     return undefined;
   };

@@ -14,11 +14,17 @@ export interface AfterSignIn {
   from?: FromScreen;
 }
 
+/** A number that was typed already. */
+interface Typed {
+  phone?: string;
+  countryCode?: string;
+}
+
 declare module '@/lib/navigation' {
   interface RouteParams {
-    SignIn: AfterSignIn | undefined;
+    SignIn: (AfterSignIn & Typed) | undefined;
     SignUp: AfterSignIn | undefined;
-    ForgotPassword: (AfterSignIn & { phone?: string; countryCode?: string }) | undefined;
+    ForgotPassword: (AfterSignIn & Typed) | undefined;
     /** Somebody whom a provider knows and the backend does not: the phone is still missing. */
     UpdateProfileSocial: AfterSignIn & { user: SocialAccount; loginType: SocialLoginType };
     VerifyPhoneNumber: (AfterSignIn & { referralCode?: string; supplier?: SupplierType }) | undefined;

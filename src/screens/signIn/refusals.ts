@@ -13,6 +13,11 @@ export async function offerActivation(activate: () => unknown): Promise<void> {
   if (answer === 'activate') await activate();
 }
 
+async function offerLogIn(logIn: () => unknown): Promise<void> {
+  const answer = await ask('NUMBER_PHONE_EXITS', { back: 'BTN_BACK', logIn: 'LOGIN' });
+  if (answer === 'logIn') logIn();
+}
+
 /** Why an account is not opened, by the backend's code. */
 const REFUSALS: Refusals = {
   INVALID_PASSWORD: 'DIALOG.USERNAME_PASSWORD_INCORRECT',
@@ -35,9 +40,18 @@ export const codeOf = (error: unknown): string => {
   return String(subCode || code || '');
 };
 
+interface Ways {
+  activate?: () => unknown;
+  logIn?: () => unknown;
+}
+
 /** Says why, and offers what helps. */
-export const showRefusal = (error: unknown, activate?: () => unknown): Promise<void> =>
+export const showRefusal = (error: unknown, { activate, logIn }: Ways = {}): Promise<void> =>
   handleError(
     { ...(error as ApiError), code: codeOf(error) },
-    { ...REFUSALS, ...(activate && { USER_INACTIVE: () => offerActivation(activate) }) },
+    {
+      ...REFUSALS,
+      ...(activate && { USER_INACTIVE: () => offerActivation(activate) }),
+      ...(logIn && { PHONE_USED: () => offerLogIn(logIn) }),
+    },
   );

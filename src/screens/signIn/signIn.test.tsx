@@ -151,6 +151,16 @@ describe('a sign-up', () => {
     expect(screen.getByTestId('inputOTP')).toBeTruthy();
   });
 
+  it('with a number that has an account leads to its log-in', async () => {
+    answers = { 'sign-up-customer-v2': failed({ code: 'PHONE_USED' }) };
+    await fill({ signUpName: 'Mai', signUpPhone: '0912345678' });
+    await fireEvent.press(screen.getByTestId('btnSignup'));
+    await wait(1);
+    await press('Log in');
+    await wait(1);
+    expect(screen.getByTestId('signInPhone')).toHaveDisplayValue('0912345678');
+  });
+
   it.each([
     ['a name with digits', { signUpName: 'Mai 2' }],
     ['no phone of this country', { signUpPhone: '0112' }],
