@@ -9,12 +9,13 @@ import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { ScreenProps } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
+import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { pickPhotos } from '@/platform/photos';
-import { app } from '@/state/app/app';
+import { app, setFirstOpenCommunity } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
-import { community, readCommunity } from '@/state/app/communityMember';
+import { community, enterCommunity, readCommunity } from '@/state/app/communityMember';
 import { store } from '@/state/store';
 import Feed from './Feed';
 import { notices } from './lists';
@@ -80,6 +81,22 @@ beforeEach(() => {
 
 const unreachable = failed({ code: 'NETWORK_REQUEST_FAILED' });
 const sent = (name: string) => calls.filter((call) => call.name === name);
+
+test('whoever was introduced as a guest is a member after the sign-in; whoever left before its end is not', async () => {
+  let member: CommunityUser | null = null;
+  answers['get-user'] = () => member;
+  answers['insert-user'] = () => {
+    member = mai;
+  };
+  store.dispatch(community.actions.setUserCommunity(null));
+  store.dispatch(community.actions.setFavouriteTags([{ _id: 'homes' } as Hashtag]));
+  void enterCommunity();
+  await sleep(50);
+  expect(sent('insert-user')).toEqual([]);
+  store.dispatch(setFirstOpenCommunity());
+  expect(await enterCommunity()).toBe(true);
+  expect(sent('insert-user')).toMatchObject([{ body: { favouriteTagIds: ['homes'] } }]);
+});
 
 test('two posts written while the line is cut wait beside each other, and each arrives once', async () => {
   answers['create-post'] = () => unreachable;

@@ -108,7 +108,7 @@ export async function enterCommunity(from?: TabName): Promise<boolean> {
   if (from) go('TabCommunity');
   const member = await (from ? getMember() : withLoading(getMember));
   if (from && currentScreen()?.name !== 'TabCommunity') return false;
-  const isLetIn = member.isSuccess ? Boolean(member.data) || (await introduce()) : await tryAgain(from);
+  const isLetIn = member.isSuccess ? Boolean(member.data) || (await join()) : await tryAgain(from);
   if (from && !isLetIn) go(from);
   return isLetIn;
 }
@@ -118,15 +118,20 @@ async function tryAgain(from?: TabName): Promise<boolean> {
   return answer === 'again' && enterCommunity(from);
 }
 
+/** Whoever was introduced as a guest has agreed to the terms already. */
+async function join(): Promise<boolean> {
+  const isNew = AppSelector.isFirstOpenCommunity(store.getState()) || readCommunity().favouriteTags.length === 0;
+  if (isNew) return introduce();
+  const joined = await withLoading(joinCommunity);
+  if (!joined.isSuccess) await handleError(joined.error);
+  return joined.isSuccess;
+}
+
 async function becomeMember(): Promise<boolean> {
-  let member = await withLoading(getMember);
-  if (member.isSuccess && !member.data) {
-    // Whoever was introduced as a guest has agreed to the terms already.
-    if (readCommunity().favouriteTags.length === 0) return introduce();
-    member = await withLoading(joinCommunity);
-  }
-  if (!member.isSuccess) await handleError(member.error);
-  return member.isSuccess;
+  const member = await withLoading(getMember);
+  if (member.isSuccess) return Boolean(member.data) || join();
+  await handleError(member.error);
+  return false;
 }
 
 const AFTER_SIGN_IN = 500;
