@@ -191,7 +191,8 @@ test('a post that is gone meanwhile leaves the list: a like says so, a deletion 
   await press('Delete post');
   await press('Delete');
   await waitFor(() => expect(screen.queryByText('Words of first')).toBeNull());
-  expect(readDialog()).toEqual([]);
+  // The question may still be leaving; a refusal would stay.
+  await waitFor(() => expect(readDialog()).toEqual([]));
 
   posts = [post('third')];
   await press('Like');
