@@ -6,6 +6,7 @@ import { dayjs } from '@/lib/dates/zonedDate';
 import { placeOf, writePlace } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
 import { getIconOfPayment, getStatusOfPayment } from '@/lib/rules/paymentDisplay';
+import { isTaskCanceled } from '@/lib/rules/serviceRules';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getFinalCost, writeMoney } from '@/lib/tools/money';
@@ -84,11 +85,13 @@ export const startLine: CardLine = (task, { index }) => {
 };
 
 export const priceLine: CardLine = (task, { t }) => {
-  const total = getFinalCost(task);
+  const isCanceled = isTaskCanceled(task.status);
+  const total = isCanceled ? task.cancellationFee : getFinalCost(task);
   if (!total) return [];
   const { sign: currency } = currencyOf(task);
   const amount = (cost: number) => writeMoney(cost, currency);
   const testID = `lbPrice${task.description ?? ''}`;
+  if (isCanceled) return [{ icon: 'icDollar', text: `${t('CANCELLATION_FEE')} ${amount(total)}`, testID }];
   const before = task.costDetail?.finalCost;
   const increase = before === undefined ? 0 : total - before;
   const more: Line = {

@@ -68,8 +68,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
         color={color}
         testID={testIDs.amount}
       >
-        {amount < 0 ? '-' : ''}
-        {writeMoney(Math.abs(amount), currency)}
+        {writeMoney(amount, currency)}
       </CText>
     </BlockView>
   );
