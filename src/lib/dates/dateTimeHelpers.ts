@@ -61,8 +61,6 @@ const THAI_FORMATS = {
   ...NAMED_MONTHS,
   'dddd, DD/MM/YYYY': 'dddd DD/MM/YYYY',
   'dddd, DD/MM/YYYY - HH:mm': 'dddd DD/MM/YYYY - HH:mm',
-  'dddd, HH:mm - DD/MM/YYYY': 'dddd HH:mm - DD/MM/YYYY',
-  'HH:mm, DD/MM/YYYY': 'HH:mm - DD/MM/YYYY',
   'ddd, DD/MM': 'ddd DD/MM',
 };
 
@@ -74,10 +72,7 @@ const KOREAN_FORMATS = {
   'DD/MM/YYYY': 'YYYY.MM.DD',
   'dddd, DD/MM/YYYY': 'YYYY.MM.DD\u00a0(ddd)',
   'dddd, DD/MM/YYYY - HH:mm': 'YYYY.MM.DD\u00a0(ddd) HH:mm',
-  'dddd, HH:mm - DD/MM/YYYY': 'YYYY.MM.DD\u00a0(ddd) HH:mm',
   'DD/MM/YYYY - HH:mm': 'YYYY.MM.DD HH:mm',
-  'HH:mm - DD/MM/YYYY': 'YYYY.MM.DD HH:mm',
-  'HH:mm, DD/MM/YYYY': 'YYYY.MM.DD HH:mm',
   'DD/MM': 'M월\u00a0D일',
   'ddd, DD/MM': 'M월\u00a0D일\u00a0(ddd)',
 };
