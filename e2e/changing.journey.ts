@@ -144,8 +144,8 @@ journey('weekly schedules', async (walk) => {
         await fill('dishDetail1', 'Phở');
         await fill('dishDetail2', 'Bún chả');
       },
-      change: () => page.getByRole('checkbox', { name: 'Thursday' }).filter({ visible: true }).click(),
-      now: 'Tuesday, Thursday, Friday',
+      change: () => page.getByRole('checkbox', { name: 'Friday' }).filter({ visible: true }).click(),
+      now: 'Tuesday, Friday',
     },
   };
   for (const [name, { day, choose, change: act, now }] of Object.entries(kinds)) {

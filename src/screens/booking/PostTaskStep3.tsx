@@ -93,10 +93,10 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
     if (row.counts === 'steps') dispatch(report('Next'));
     void dispatch(goOn('PostTaskStep3'));
   };
-  // Who names no weekday means that of the first visit.
-  const repeated = draft.schedule.length
-    ? draft.schedule
-    : [DateTimeHelpers.getDayOfWeek({ date: draft.date, timezone })];
+  // That of the first visit is proposed, and makes room for the customer's own.
+  const firstWeekday = DateTimeHelpers.getDayOfWeek({ date: draft.date, timezone });
+  const hasOwn = draft.schedule.length > 0;
+  const repeated = hasOwn ? draft.schedule : [firstWeekday];
   const next = async () => {
     if (!row.counts) dispatch(report('Next'));
     if (isRepeatable && draft.isEnableSchedule) dispatch(setSchedule(repeated));
@@ -154,7 +154,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
           isEnabled={draft.isEnableSchedule}
           weeklyRepeater={repeated}
           setEnabled={(isEnabled) => dispatch(setEnabledSchedule(isEnabled))}
-          onChange={(weekdays) => dispatch(setSchedule(weekdays))}
+          onChange={(days) => dispatch(setSchedule(hasOwn ? days : days.filter((day) => day !== firstWeekday)))}
           message={[t('WEEKLY_REPEATER_BODY_1'), t('WEEKLY_REPEATER_BODY_2'), t('WEEKLY_REPEATER_BODY_3')]}
           timezone={timezone}
           style={styles.repeat}
