@@ -35,6 +35,7 @@ journey('forced update and maintenance', async (walk) => {
 
   // Maintenance covers everything, and ends by itself or when asked: the customer goes on where it began.
   await home.click();
+  await page.getByTestId('btnBack').filter({ visible: true }).first().waitFor();
   const { name } = await walk.screen();
   await always('maintenance', { isAllSystem: true });
   await comeBack(walk);
