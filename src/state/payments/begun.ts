@@ -44,7 +44,7 @@ export const begunPayments = (state: Parameters<typeof payments.read>[0]): reado
 export const begunPayment =
   (paymentId: string | undefined) =>
   (state: Parameters<typeof payments.read>[0]): BegunPayment | undefined =>
-    payments.read(state).begun.find((one) => one.paymentId === paymentId);
+    begunPayments(state).find((one) => one.paymentId === paymentId);
 
 /** What is paid for. Money for the wallet has none. */
 export const subjectOf = ({ taskId, comboVoucherId, subscriptionId, debtId }: PaymentFlow): string | undefined =>
