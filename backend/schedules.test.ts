@@ -98,6 +98,24 @@ test('a dearer day is told ahead, and costs nothing without a yes', async () => 
   assert.deepEqual([(await next()).status, await balance()], ['CONFIRMED', before - 312_000 - 240_000]);
 });
 
+test('what moves to the next weekday stays where it is booked, then comes on the new one, once a day', async () => {
+  const { change, next, ask, balance, schedule } = await weekly({ method: 'CREDIT' }, { wallet: 10_000_000 });
+  const { scheduleTime } = await schedule();
+  await change({ weekday: [2, 3], scheduleTime: scheduleTime.replace('T14', 'T16') });
+  assert.equal((await next()).date, scheduleTime);
+  // Two hours later on the same Tuesday would be a second visit.
+  await server.setTime('2025-03-04T20:00:00+07:00');
+  assert.equal((await next()).date, '2025-03-05T09:00:00Z');
+
+  const { _id: scheduleId } = await schedule();
+  const before = await balance();
+  await ask('api-asker-vn/active-task-schedule', { scheduleId, isActive: false });
+  await server.setTime('2025-03-12T20:00:00+07:00');
+  assert.equal(await balance(), before);
+  await ask('api-asker-vn/active-task-schedule', { scheduleId, isActive: true });
+  assert.deepEqual([(await next()).date, await balance()], ['2025-03-18T09:00:00Z', before - 240_000]);
+});
+
 test('a card stays as long as a weekly schedule is paid with it', async () => {
   const { ask, bookingId, change, schedule } = await weekly({ method: 'CARD', cardId: 'card' }, { cards: [card] });
   const remove = () => ask('payment/disable-card', { cardId: 'card' });

@@ -20,13 +20,17 @@ export interface Schedule extends TaskSchedule {
 
 const DAY = 86_400_000;
 
-/** The next visit after a moment, on the clock of its city. */
-function nextVisit({ weeklyRepeater, scheduleTime, timezone }: Schedule, after: Date): Date | undefined {
+/** The next visit from now on, on the clock of its city. Nobody comes twice on one day. */
+function nextVisit(world: World, { _id, weeklyRepeater, scheduleTime, timezone }: Schedule): Date | undefined {
+  const now = world.clock.now();
   const time = localTime(scheduleTime, timezone);
-  for (let day = 0; day <= 7; day += 1) {
-    const { date, weekday } = localTime(new Date(Number(after) + day * DAY), timezone);
+  const booked = world.tasks
+    .filter(({ scheduleId, status }) => scheduleId === _id && status !== 'CANCELED')
+    .map((task) => localTime(task.date, timezone).date);
+  for (let day = 0; day <= 14; day += 1) {
+    const { date, weekday } = localTime(new Date(Number(now) + day * DAY), timezone);
     const visit = momentOf(date, time.hour, time.minute, timezone);
-    if (weeklyRepeater.includes(weekday) && visit > after) return visit;
+    if (weeklyRepeater.includes(weekday) && !booked.includes(date) && visit > now) return visit;
   }
   return undefined;
 }
@@ -55,7 +59,7 @@ const serviceOf = (world: World, { request, serviceId }: Schedule) =>
 /** What the schedule's card shows from now on: the price of its next visit. */
 export function showCost(world: World, customer: Customer, schedule: Schedule) {
   const service = serviceOf(world, schedule);
-  const visit = nextVisit(schedule, world.clock.now());
+  const visit = nextVisit(world, schedule);
   if (!service || !visit) return;
   schedule.costDetail = costDetailOf(priceOfVisit(world, customer, service, visitOf(schedule, visit)));
 }
@@ -136,7 +140,7 @@ export function repeat(world: World, schedule: Schedule, after: Date) {
   world.clock.at(after, `schedule ${schedule._id}`, () => {
     const customer = findCustomer(world, schedule.customerId);
     const service = serviceOf(world, schedule);
-    const visit = nextVisit(schedule, world.clock.now());
+    const visit = nextVisit(world, schedule);
     const isOver = schedule.status !== 'ACTIVE' || !world.schedules.includes(schedule);
     if (isOver || !customer || !service || !visit) return;
     try {

@@ -134,10 +134,17 @@ journey('weekly schedule', async (walk) => {
 
   await tap('Tab_Activity');
   await tap('Tab_Schedule');
-  await page.getByText('Tuesday, Thursday, Saturday').filter({ visible: true }).first().click();
-  await page.getByRole('checkbox', { name: 'Saturday' }).filter({ visible: true }).click();
-  await tap('btnUpdateSchedule');
-  await page.getByText('Tuesday, Thursday', { exact: true }).filter({ visible: true }).first().click();
+  // Each change builds on the one before.
+  const card = (days: string) => page.getByText(days, { exact: true }).filter({ visible: true }).first();
+  const days = ['Tuesday, Thursday, Saturday', 'Tuesday, Thursday, Friday, Saturday', 'Tuesday, Thursday, Friday'];
+  for (const [index, day] of ['Friday', 'Saturday', 'Thursday'].entries()) {
+    await card(days[index] ?? '').click();
+    await page.getByRole('checkbox', { name: day }).filter({ visible: true }).click();
+    // Somebody comes at the old time once more.
+    await page.getByTestId('bookedVisit').filter({ hasText: 'Already booked' }).waitFor();
+    await tap('btnUpdateSchedule');
+  }
+  await card('Tuesday, Friday').click();
 
   await tap('btnMore');
   await tap('btnStopSchedule');
@@ -146,10 +153,23 @@ journey('weekly schedule', async (walk) => {
     .getByRole('button', { name: 'Pause the schedule' })
     .click();
   await page.getByTestId('taskStatus0').filter({ hasText: 'Paused', visible: true }).waitFor();
-  const [change] = await control.calls('active-task-schedule');
-  assert.equal(change?.body.isActive, false);
+  await card('Tuesday, Friday').click();
+  await tap('btnMore');
+  await tap('btnStartSchedule');
+  // What it will cost is read before it goes on.
+  await page
+    .getByRole('dialog', { name: 'Resume this schedule?' })
+    .filter({ hasText: /Next visit: (Tue|Fri).*\s320,000\s₫/ })
+    .waitFor();
+  await tap('btnConfirmResume');
+  await page.getByTestId('taskStatus0').filter({ hasText: 'Active', visible: true }).waitFor();
+  const changes = await control.calls('active-task-schedule');
+  assert.deepEqual(
+    changes.map(({ body }) => body.isActive),
+    [false, true],
+  );
 
-  await page.getByText('Tuesday, Thursday', { exact: true }).filter({ visible: true }).first().click();
+  await card('Tuesday, Friday').click();
   await tap('btnMore');
   await tap('btnCancelSchedule');
   await page

@@ -80,7 +80,7 @@ function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>
     error,
     load: async () => call !== null && refetch(),
   };
-  return { key, answer, loaded };
+  return { key, answer, loaded, query };
 }
 
 /**
@@ -98,6 +98,12 @@ const MINUTE = 60_000;
 /** The same for what the operator changes, not the customer: who comes back within a minute finds what was there. */
 export function useOffered<Args extends unknown[], Data>(call: Call<Args, Data> | null, ...args: Args): Loaded<Data> {
   return useAnswer<Data>(call, args, async () => ({ data: await read(call!(...args)) }), MINUTE).loaded;
+}
+
+/** The same for what is agreed to, such as a price: it is there when the newest answer is, and no earlier one counts. */
+export function useNewest<Args extends unknown[], Data>(call: Call<Args, Data> | null, ...args: Args): Loaded<Data> {
+  const { loaded, query } = useAnswer<Data>(call, args, async () => ({ data: await read(call!(...args)) }));
+  return query.isFetching || query.isError ? { ...loaded, data: undefined } : loaded;
 }
 
 /** When that was last answered: it changes with each answer, be it the same. */

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { updateTaskScheduleTime } from '@/api/schedules';
+import { getTaskUpComming } from '@/api/tasks';
+import { Note } from '@/components/blocks/CustomWarning';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { Lengths } from '@/components/booking/Lengths';
 import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
 import { TimePicker } from '@/components/booking/TimePicker';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
@@ -14,16 +17,16 @@ import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
 import { ServiceTile } from '@/components/tasks/JobCard';
 import { CText } from '@/components/text/CText';
-import { useLoaded } from '@/lib/backend/loaded';
+import { useLoaded, useNewest } from '@/lib/backend/loaded';
 import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { POSTING_LIMITS_DEFAULT } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
-import { goBack } from '@/lib/navigation';
+import { go, goBack } from '@/lib/navigation';
 import { placeOf, writePlace } from '@/lib/places/place';
-import type { TaskSchedule } from '@/lib/records/task.ts';
+import type { Task, TaskSchedule } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
@@ -37,10 +40,41 @@ import { PaymentCardSelector } from '@/state/payments/cards';
 import { optionOf, paymentOf } from '@/state/payments/payment';
 import { useAppSelector } from '@/state/store';
 import { openScheduleOptions } from './scheduleOptions';
-import { askVisitCost } from './visitCost';
+import { askVisitCost, nextVisit, showSchedule, visitsOf, writeVisit } from './visits';
+
+/** What the customer has changed: all else is as the schedule has it by now. */
+interface Choices {
+  time?: string;
+  duration?: number;
+  weekdays?: readonly number[];
+  method?: PaymentMethodOption;
+}
 
 const isSameList = (one: readonly number[], other: readonly number[]): boolean =>
   one.length === other.length && one.every((day, index) => day === other[index]);
+
+/** What is booked for the old times comes, whatever the new ones are. */
+function BookedVisit({ _id, date, timezone }: Pick<Task, '_id' | 'date'> & { timezone: string }) {
+  const { t } = useTranslations();
+  return (
+    <Note
+      content={t('TASK_SCHEDULE.BOOKED_STAYS', { visit: writeVisit(date, timezone) })}
+      testID="bookedVisit"
+      ComponentFooter={
+        <Touchable
+          hitSlop={12}
+          onPress={() => go('TaskDetail', { taskId: _id })}
+          style={{ alignSelf: 'flex-end' }}
+          testID="btnBookedVisit"
+        >
+          <CText bold color={THEME.SECONDARY_COLOR}>
+            {t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK')}
+          </CText>
+        </Touchable>
+      }
+    />
+  );
+}
 
 /** Start, length, weekdays and payment of a schedule, on the clock of its city. */
 export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
@@ -49,12 +83,11 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   const { scheduleDuration, weeklyRepeater, service, taskPlace, task, payment } = schedule;
   const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace.city);
   const before = DateTimeHelpers.formatToString({ date: schedule.scheduleTime, timezone });
-  const [time, setTime] = useState(before);
-  const [duration, setDuration] = useState(scheduleDuration);
-  const [weekdays, setWeekdays] = useState<readonly number[]>(weeklyRepeater);
-
+  const [picked, pick] = useState<Choices>({});
+  const { time = before, duration = scheduleDuration, weekdays = weeklyRepeater, method } = picked;
+  const choose = (choices: Choices) => pick((others) => ({ ...others, ...choices }));
   const cards = useAppSelector(PaymentCardSelector.cards);
-  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
+  const booked = visitsOf(schedule, useLoaded(getTaskUpComming).data);
 
   const row = useTaskRow(schedule);
   const lists = useAppSelector((state) => listsOf(state, bookedJob(schedule, row?.order?.methods)), isSameText);
@@ -71,8 +104,9 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
   });
   const isOtherVisit =
     !DateTimeHelpers.checkIsSame({ firstDate: time, secondDate: before, timezone }) || duration !== scheduleDuration;
-  const isChanged = isOtherVisit || !isSameList(weekdays, weeklyRepeater) || method !== null;
-  const cost = useLoaded(isOtherVisit ? askVisitCost : null, schedule, time, duration, weekdays);
+  const isChanged = isOtherVisit || !isSameList(weekdays, weeklyRepeater) || method !== undefined;
+  const visit = nextVisit(timezone, time, weekdays, booked);
+  const cost = useNewest(isOtherVisit ? askVisitCost : null, schedule, visit, duration);
   const currency = schedule.originCurrency?.code ?? getCurrency(settings, 1);
   const price = cost.data === undefined ? undefined : writeMoney(cost.data, currency);
 
@@ -93,6 +127,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       }),
     );
     if (result.isSuccess) {
+      showSchedule(schedule._id, { scheduleTime: time, scheduleDuration: duration, weeklyRepeater: [...weekdays] });
       goBack();
       ToastHelpers.showSuccess({ message: t('TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS') });
       return;
@@ -149,7 +184,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
         <TimePicker
           value={chosen}
           arrivalTime={isChosenByEnd ? time : undefined}
-          onChange={(picked) => setTime(PostTaskHelpers.addHours(timezone, picked, -hoursAfter))}
+          onChange={(end) => choose({ time: PostTaskHelpers.addHours(timezone, end, -hoursAfter) })}
           timezone={timezone}
           settingSystem={settings}
           minTime={window.from}
@@ -160,19 +195,26 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
           load={row?.schedule?.lengths}
           task={{ ...task, taskPlace, service: { ...service, _id: schedule.serviceId } }}
           duration={duration}
-          onChange={setDuration}
+          onChange={(hours) => choose({ duration: hours })}
         />
         <Needed text={!weekdays.length && t('CHOICE_IS_REQUIRED')}>
-          <RepeatWeekly isEnabled isHideWeekly weeklyRepeater={weekdays} onChange={setWeekdays} timezone={timezone} />
+          <RepeatWeekly
+            isEnabled
+            isHideWeekly
+            weeklyRepeater={weekdays}
+            onChange={(days) => choose({ weekdays: days })}
+            timezone={timezone}
+          />
         </Needed>
+        {isChanged ? booked.map((task) => <BookedVisit key={task._id} {...task} timezone={timezone} />) : null}
         {payment ? (
           <BlockView gap={THEME.MARGIN.small3}>
             <CText bold role="heading" size={THEME.FONT_SIZE.large}>
               {t('PAYMENT_METHOD_TITLE')}
             </CText>
             <ChosenMethod
-              method={method ?? { ...optionOf(payment), cardInfo: cards.find(({ _id }) => _id === payment.cardId) }}
-              onChoose={setMethod}
+              method={method ?? optionOf(payment, cards)}
+              onChoose={(other) => choose({ method: other })}
               type={TYPE_OF_PAYMENT.bookTask}
               price={schedule.costDetail?.finalCost}
               serviceName={service.name}

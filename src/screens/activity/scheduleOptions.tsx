@@ -7,24 +7,56 @@ import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
 import type { ApiResult } from '@/lib/backend/http';
 import type { IconName } from '@/lib/built/icons';
+import { isFromWallet } from '@/lib/constants/payments.ts';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
+import { writeMoney } from '@/lib/tools/money';
 import { type PlainKey, translate, useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
+import { walletOf } from '@/state/tasks/newPrice';
+import { askNextVisit, showSchedule, writeVisit } from './visits';
 
 interface Option {
   testID: string;
   icon: IconName;
   title: PlainKey;
   run: (scheduleId: string) => Promise<ApiResult>;
-  /** Asked first, where something ends. */
-  question?: { title: PlainKey; message: PlainKey };
+  /** Asked first: what ends, what it costs. */
+  isWanted: (schedule: TaskSchedule) => Promise<boolean>;
   done?: PlainKey;
+}
+
+const isSure =
+  (title: PlainKey, message: PlainKey, end: PlainKey): Option['isWanted'] =>
+  async () =>
+    (await ask(message, { keep: 'ANSWER.KEEP', end }, { title, isLocked: true })) === 'end';
+
+/** The next visit is booked at once, and what pays by itself pays it. */
+async function agreesToNextVisit(schedule: TaskSchedule): Promise<boolean> {
+  const next = await withLoading(() => askNextVisit(schedule));
+  if (!next.isSuccess) {
+    await handleError(next.error);
+    return false;
+  }
+  const { taskPlace, payment, originCurrency } = schedule;
+  const values = {
+    visit: writeVisit(next.data.date, DateTimeHelpers.getTimezoneByCity(taskPlace.city)),
+    cost: writeMoney(next.data.cost, originCurrency?.sign),
+    wallet: walletOf(payment?.method),
+  };
+  const words = ['TASK_SCHEDULE.CONFIRM_RESUME', 'TASK_SCHEDULE.FROM_WALLET'] as const;
+  const answer = await ask(
+    isFromWallet(payment?.method) ? words : words[0],
+    { back: 'BTN_BACK', resume: { text: 'TASK_SCHEDULE_ACTIVE_TITLE', testID: 'btnConfirmResume' } },
+    { title: 'TASK_SCHEDULE.TITLE_CONFIRM_RESUME', values, isLocked: true },
+  );
+  return answer === 'resume';
 }
 
 const PAUSE: Option = {
@@ -32,10 +64,11 @@ const PAUSE: Option = {
   icon: 'stop-circle',
   title: 'TASK_SCHEDULE_INACTIVE_TITLE',
   run: (scheduleId) => updateTaskSchedule({ scheduleId, isActive: false }),
-  question: {
-    title: 'TASK_SCHEDULE.TITLE_CONFIRM_CHANGE_INACTIVE',
-    message: 'TASK_SCHEDULE_CONFIRM_INACTIVE',
-  },
+  isWanted: isSure(
+    'TASK_SCHEDULE.TITLE_CONFIRM_CHANGE_INACTIVE',
+    'TASK_SCHEDULE_CONFIRM_INACTIVE',
+    'TASK_SCHEDULE_INACTIVE_TITLE',
+  ),
   done: 'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS',
 };
 const RESUME: Option = {
@@ -43,13 +76,14 @@ const RESUME: Option = {
   icon: 'asterisk',
   title: 'TASK_SCHEDULE_ACTIVE_TITLE',
   run: (scheduleId) => updateTaskSchedule({ scheduleId, isActive: true }),
+  isWanted: agreesToNextVisit,
 };
 const REMOVE: Option = {
   testID: 'btnCancelSchedule',
   icon: 'window-close',
   title: 'TASK_SCHEDULE_REMOVE_TITLE',
   run: (scheduleId) => cancelTaskSchedule({ scheduleId }),
-  question: { title: 'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL', message: 'TASK_SCHEDULE_CONFIRM_CANCEL' },
+  isWanted: isSure('TASK_SCHEDULE.TITLE_CONFIRM_CANCEL', 'TASK_SCHEDULE_CONFIRM_CANCEL', 'TASK_SCHEDULE_REMOVE_TITLE'),
   done: 'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS',
 };
 
@@ -79,14 +113,13 @@ export async function openScheduleOptions(schedule: TaskSchedule): Promise<void>
   const option = await ask<Option>('TASK_SCHEDULE.OTHER_OPTION', (choose) => (
     <Options schedule={schedule} onChoose={choose} />
   ));
-  if (!option) return;
-  const { question, title, run, done } = option;
-  if (question) {
-    const answers = { keep: 'ANSWER.KEEP', end: title } as const;
-    if ((await ask(question.message, answers, { title: question.title, isLocked: true })) !== 'end') return;
-  }
+  if (!option || !(await option.isWanted(schedule))) return;
+  const { run, done } = option;
   const result = await withLoading(() => run(schedule._id));
   if (!result.isSuccess) return handleError(result.error);
+  if (option !== REMOVE) {
+    showSchedule(schedule._id, { status: option === PAUSE ? TASK_STATUS.INACTIVE : TASK_STATUS.ACTIVE });
+  }
   goBack();
   if (done) ToastHelpers.showSuccess({ message: translate(done) });
 }

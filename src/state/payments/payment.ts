@@ -21,11 +21,17 @@ export const purchasePaymentOf = (option: PaymentMethodOption): PaymentChoice =>
     option.cardInfo && { cardNumber: option.cardInfo.number, cardType: option.cardInfo.type }),
 });
 
-/** The way back: how a task is to be paid, as the chooser of methods knows it. */
-export function optionOf({ method: value, bank, phoneNumber, countryCode }: PaymentChoice): PaymentMethodOption {
+type Card = NonNullable<PaymentMethodOption['cardInfo']>;
+
+/** The way back: how a task is to be paid, as the chooser of methods knows it. `cards`: those that the customer has saved. */
+export function optionOf(
+  { method: value, bank, phoneNumber, countryCode, cardId, cardNumber: number, cardType: type }: PaymentChoice,
+  cards: readonly Card[] = [],
+): PaymentMethodOption {
   const isTransfer = value === PAYMENT_METHOD.bankTransfer;
   return {
     value,
+    ...(cardId && { cardInfo: cards.find(({ _id }) => _id === cardId) ?? { _id: cardId, type, number } }),
     ...(bank && (isTransfer ? { bankInfo: { name: bank, value: bank } } : { bank })),
     ...(phoneNumber && { walletInfo: { phoneNumber, countryCode } }),
   };

@@ -23,10 +23,12 @@ export interface Difference {
 }
 
 /** What is given back without a wallet of its own goes to zuPay. */
-function valuesOf(money: string, method?: string): Difference['values'] {
+export function walletOf(method?: string): string {
   const label = methodRow(isFromWallet(method) ? method : 'CREDIT')?.label ?? '';
-  return { money, wallet: isTextKey(label) ? translate(label) : label };
+  return isTextKey(label) ? translate(label) : label;
 }
+
+const valuesOf = (money: string, method?: string): Difference['values'] => ({ money, wallet: walletOf(method) });
 
 /** `method`: of the booking. */
 export const moreMoney = (money: string, method?: string): Difference => ({

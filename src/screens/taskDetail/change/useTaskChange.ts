@@ -5,7 +5,7 @@ import { contactOf } from '@/components/taskers/order';
 import { useDetail } from '@/components/tasks/cards';
 import { confirmChange } from '@/components/tasks/confirmChange';
 import { refuseLateChange } from '@/components/tasks/openChange';
-import { useLoaded } from '@/lib/backend/loaded';
+import { useNewest } from '@/lib/backend/loaded';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { isCanUpdateWithLimitHours } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -87,11 +87,12 @@ export function useTaskChange(task: Task) {
   const note = typed?.trim() ?? task.taskNote ?? '';
   const isNewNote = note !== (task.taskNote ?? '');
 
-  const offer = useLoaded(isNewTime && !objection ? askChangeOffer : null, task, times);
+  const offer = useNewest(isNewTime && !objection ? askChangeOffer : null, task, times);
   const tasker = hasAgreed(task) ? contactOf(task.acceptedTasker) : undefined;
-  const comes = useRef(tasker?.taskerId);
+  /** While the customer reads, both may change. */
+  const now = useRef({ comes: tasker?.taskerId, offer: offer.data });
   useEffect(() => {
-    comes.current = tasker?.taskerId;
+    now.current = { comes: tasker?.taskerId, offer: offer.data };
   });
   const isNight = !isCanUpdateWithLimitHours(zoneOf(task));
   const needsAnother = Boolean(tasker && isNewTime && offer.data && (offer.data.isTaskerBusy || isNight));
@@ -102,19 +103,23 @@ export function useTaskChange(task: Task) {
   /** The customer has read what the new times cost, and wants them. */
   const isSure = async (): Promise<boolean> => {
     if (objection) await objection();
-    if (objection || !offer.data || (await refuseLateChange(task))) return false;
+    const read = now.current.offer;
+    if (objection || !read || (await refuseLateChange(task))) return false;
     if (isTooSoonForTet(task, times)) {
       await tell('TASK_UPDATE_TET_ERROR_CONTENT');
       return false;
     }
-    return confirmChange({ task, offer: offer.data, [keepsTasker ? 'asked' : 'leaves']: tasker?.name });
+    const agrees = await confirmChange({ task, offer: read, [keepsTasker ? 'asked' : 'leaves']: tasker?.name });
+    const { offer: newest = read } = now.current;
+    return agrees && (newest.finalCost === read.finalCost || isSure());
   };
   const saveTimes = () => dispatch(keepsTasker ? askForTimes(task, times) : changeTimes(task, times));
 
   const save = async () => {
     if (isNewTime && !(await isSure())) return undefined;
     // Whoever has accepted while the customer was reading is asked, not sent away.
-    if (isNewTime && comes.current && comes.current !== tasker?.taskerId) {
+    const { comes } = now.current;
+    if (isNewTime && comes && comes !== tasker?.taskerId) {
       return tell('NOTIFICATION_MESSAGE_TASKER_ACCEPT');
     }
     // First what can't be refused: should the rest be, it is not sent twice.

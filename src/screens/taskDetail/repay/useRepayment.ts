@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import { useLoaded } from '@/lib/backend/loaded';
+import { useNewest } from '@/lib/backend/loaded';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { getFinalCost } from '@/lib/tools/money';
 import { isBookable } from '@/state/booking/services';
+import { PaymentCardSelector } from '@/state/payments/cards';
 import { optionOf } from '@/state/payments/payment';
+import { useAppSelector } from '@/state/store';
 import { askTaskPrice } from '@/state/tasks/taskPrice';
 
 export interface Repayment {
@@ -24,12 +26,13 @@ const askPrice = async (task: Task | null, method: PaymentMethodOption | null) =
 /** How a task will be paid, and what it costs that way: as the customer wanted it, until they choose anew. Null without a task. */
 export function useRepayment(task: Task | null): Repayment | null {
   const [chosen, choose] = useState<PaymentMethodOption | null>(null);
+  const cards = useAppSelector(PaymentCardSelector.cards);
   const isAsBooked = !chosen || chosen.value === task?.payment?.method || !isBookable(task?.service.name);
-  const { data: price, hasFailed, load } = useLoaded(isAsBooked ? null : askPrice, task, chosen);
+  const { data: price, hasFailed, load } = useNewest(isAsBooked ? null : askPrice, task, chosen);
   if (!task) return null;
   return {
     task,
-    method: chosen ?? optionOf(task.payment ?? { method: PAYMENT_METHOD.credit }),
+    method: chosen ?? optionOf(task.payment ?? { method: PAYMENT_METHOD.credit }, cards),
     choose,
     cost: isAsBooked
       ? (task.costDetail?.newFinalCost ?? getFinalCost(task))
