@@ -15,7 +15,7 @@ import { saveFirstPlace } from './places.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { checkCart, emptyCart } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
-import { takeFromWallet } from './wallets.ts';
+import { dueOf, takeAll } from './wallets.ts';
 import { t } from './world/texts.ts';
 
 const cityOf = (world: World, country: IsoCode, name: string) =>
@@ -30,7 +30,12 @@ export const costDetailOf = ({ cost, finalCost, currency, increaseReasons, depos
 });
 
 /** A booking asks the question that its price was asked with. */
-export function priceOfBooking(world: World, customer: Customer, service: Service, request: BookingRequest): Price {
+export function priceOfBooking(
+  world: World,
+  customer: Customer | undefined,
+  service: Service,
+  request: BookingRequest,
+): Price {
   const { promotion, timezone = '', ...rest } = request;
   const task: PriceTask = { ...rest, timezone, ...(promotion?.code && { promotion: { code: promotion.code } }) };
   return priceOf(world, { country: request.isoCode, service, task, customer });
@@ -76,6 +81,12 @@ export function taskOf(world: World, service: Service, request: BookingRequest, 
     }),
   };
 }
+
+/** What is booked with a move is in its price. */
+export const costOfCleanings = (world: World, customer: Customer | undefined, moving: Service, move: BookingRequest) =>
+  cleaningsOf(world, moving, move)
+    .map(({ service, request }) => priceOfBooking(world, customer, service, request).cost)
+    .reduce((sum, cost) => sum + cost, 0);
 
 /** The plainest booking: tomorrow at the place that the customer uses most, paid in cash. */
 export function requestAtHome(world: World, { user }: Customer, service: Service): BookingRequest {
@@ -217,22 +228,22 @@ export function book(world: World, customer: Customer, service: Service, request
   const price = priceOfBooking(world, customer, service, request);
   const cleanings = cleaningsOf(world, service, request).map(({ home, ...cleaning }) => {
     checkTime(world, cleaning.service, cleaning.request);
-    const cost = priceOfBooking(world, customer, cleaning.service, cleaning.request);
-    return { home, task: taskOf(world, cleaning.service, cleaning.request, cost) };
+    const price = priceOfBooking(world, customer, cleaning.service, cleaning.request);
+    // What the method takes off counts for the move.
+    return { home, task: taskOf(world, cleaning.service, cleaning.request, { ...price, finalCost: price.cost }) };
   });
   // Never dearer than what the customer has agreed to.
   const offer = request.promotion?.promotionPaymentMethodCode;
   if (price.reason || (offer && offer !== price.discountCode)) refuse('PROMOTION_CODE_INVALID');
   const deposit = isFromWallet(request.payment.method) ? (price.depositMoney ?? 0) : 0;
-  const paid = takeFromWallet(world, country, customer, request.payment.method, price.finalCost + deposit);
-
   const task = taskOf(world, service, request, price);
+  takeAll(world, country, customer, request.payment.method, [
+    { task, amount: price.finalCost + deposit },
+    ...cleanings.map((cleaning) => ({ task: cleaning.task, amount: dueOf(cleaning.task) })),
+  ]);
+
   world.tasks.push(task);
   if (deposit) world.deposits.set(task._id, deposit);
-  if (paid) {
-    paid.source.value = task._id;
-    paid.data = { ...paid.data, serviceText: service.text };
-  }
   if (price.discountCode) {
     customer.usedPromotions.push(price.discountCode);
     task.promotion ??= { promotionPaymentMethodCode: price.discountCode };

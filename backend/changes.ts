@@ -8,11 +8,11 @@ import type { Customer } from './customers.ts';
 import { refuse } from './failures.ts';
 import { isWithinLimits, laterThan, localTime, momentOf, writeTime } from './localTime.ts';
 import type { World } from './model.ts';
-import { takeAlong } from './moving.ts';
+import { takeAlong, unpaidAround } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { closePayment } from './providers.ts';
 import { moveTask } from './tasks.ts';
-import { dueOf, paidOf, takeFromWallet } from './wallets.ts';
+import { dueOf, paidOf, takeAll, takeFromWallet } from './wallets.ts';
 
 const HOUR = 3_600_000;
 
@@ -177,10 +177,11 @@ export function payAnotherWay(world: World, customer: Customer, task: Task, paym
   const country = task.isoCode ?? customer.user.isoCode;
   const { code, promotionPaymentMethodCode: offer } = task.promotion ?? {};
   const price = payment.method === task.payment?.method ? undefined : priceWith(world, customer, task, { payment });
-  takeFromWallet(world, country, customer, payment.method, price?.finalCost ?? dueOf(task), {
-    name: 'TASK',
-    value: task._id,
-  });
+  const all = [
+    { task, amount: price?.finalCost ?? dueOf(task) },
+    ...unpaidAround(task).map((cleaning) => ({ task: cleaning, amount: dueOf(cleaning) })),
+  ];
+  takeAll(world, country, customer, payment.method, all);
   if (!price) return;
   const next = code ? undefined : price.discountCode;
   customer.usedPromotions = customer.usedPromotions.filter((used) => used !== offer);

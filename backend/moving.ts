@@ -160,7 +160,7 @@ export function cleaningsOf(world: World, moving: Service, move: BookingRequest)
       countryCode: move.countryCode,
       autoChooseTasker: true,
       taskNote,
-      payment: { method: 'CASH' },
+      payment: move.payment,
       ...workAt(service, detail, size),
     };
     return [{ home, service, request }];
@@ -184,6 +184,10 @@ export const cleaningsAround = ({ relatedTasks }: Task): readonly Task[] => [
   ...(relatedTasks?.oldHomeMovingSubTasks ?? []),
   ...(relatedTasks?.newHomeMovingSubTasks ?? []),
 ];
+
+/** They are paid with the move. */
+export const unpaidAround = (task: Task): readonly Task[] =>
+  cleaningsAround(task).filter(({ status }) => status === 'NEW');
 
 /** Put off or brought forward, a move takes its cleanings along: each as far after it as before. */
 export function takeAlong(

@@ -98,6 +98,22 @@ export function takeFromWallet(
   return account && moveMoney(world, customer, account, -amount, source, undefined, country);
 }
 
+/** Several bookings at once, or none of them: each leaves a line of its own. */
+export function takeAll(
+  world: World,
+  country: IsoCode,
+  customer: Customer,
+  method: PaymentMethod,
+  tasks: readonly { task: Task; amount: number }[],
+) {
+  const total = tasks.reduce((sum, { amount }) => sum + amount, 0);
+  checkBalance(world, country, customer, method, total);
+  for (const { task, amount } of tasks) {
+    const paid = takeFromWallet(world, country, customer, method, amount, { name: 'TASK', value: task._id });
+    if (paid) paid.data = { ...paid.data, serviceText: task.serviceText ?? task.service.text };
+  }
+}
+
 /** What a task costs its customer by now. */
 export const dueOf = ({ costDetail, cost = 0 }: Task): number =>
   costDetail?.newFinalCost ?? costDetail?.finalCost ?? cost;

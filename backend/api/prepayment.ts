@@ -1,11 +1,13 @@
 import { z } from 'zod';
 import { isPaidAhead } from '../../src/lib/constants/payments.ts';
 import { updatePaymentMethodRequestSchema } from '../../src/lib/records/money.ts';
+import type { Task } from '../../src/lib/records/task.ts';
 import { checkPayment } from '../bookings.ts';
 import { payAnotherWay } from '../changes.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
+import { unpaidAround } from '../moving.ts';
 import { family, operation } from '../operations.ts';
 import { paymentOfTask } from '../payments.ts';
 import { closePayment, pay } from '../providers.ts';
@@ -14,6 +16,8 @@ import { dueOf, paidOf } from '../wallets.ts';
 
 const taskOf = (world: World, { user }: Customer, taskId: string) =>
   world.tasks.find(({ _id, askerId }) => _id === taskId && askerId === user._id) ?? refuse('TASK_NOT_FOUND');
+
+const dueAround = (task: Task): number => unpaidAround(task).reduce((sum, cleaning) => sum + dueOf(cleaning), 0);
 
 const ofTask = z.object({ taskId: z.string() });
 const oneTry = z.object({ taskId: z.string(), paymentMethod: z.string() });
@@ -30,7 +34,7 @@ export const prepayment = family('payment', {
       if (!purchase || !task.payment || !task.isPrepayTask) refuse('TASK_ALREADY_PAID');
       // A new try: what became of the last one no longer counts.
       task.payment.status = 'NEW';
-      return pay(world, country, customer, task.payment, { ...purchase, amount: dueOf(task) });
+      return pay(world, country, customer, task.payment, { ...purchase, amount: dueOf(task) + dueAround(task) });
     },
   }),
 });

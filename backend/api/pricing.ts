@@ -1,7 +1,8 @@
 import { baseService } from '../../src/lib/constants/services.ts';
-import { priceRequestSchema } from '../../src/lib/records/booking.ts';
+import { type BookingRequest, priceRequestSchema } from '../../src/lib/records/booking.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
 import { planPriceRequestSchema } from '../../src/lib/records/plans.ts';
+import { costOfCleanings } from '../bookings.ts';
 import { refuse } from '../failures.ts';
 import { family, type Operation, operation } from '../operations.ts';
 import { planPriceOf } from '../pricing/plans.ts';
@@ -17,7 +18,10 @@ const priceOperation = (name?: ServiceName, more: Pick<Operation, 'only' | 'path
       const service = world.catalogue[country].find(({ _id }) => _id === body.service._id);
       if (!service || (name && baseService(service.name) !== name)) refuse('SERVICE_NOT_FOUND');
       const { discountCode: _, ...price } = priceOf(world, { country, service, task: body.task, customer });
-      return price;
+      // Once it is booked, they are bookings of their own.
+      const move = { payment: { method: 'CREDIT' }, ...body.task, isoCode: country } as BookingRequest;
+      const more = body.task._id ? 0 : costOfCleanings(world, customer, service, move);
+      return { ...price, cost: price.cost + more, finalCost: price.finalCost + more };
     },
   });
 

@@ -130,7 +130,7 @@ export function When() {
           />
         ))}
         <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-          {t('MOVING.CLEANING_PAID_APART')}
+          {t('MOVING.CLEANING_APART')}
         </CText>
       </Question>
       <NotePostTask

@@ -9,7 +9,7 @@ import { getTextWithLocale } from '@/lib/translations';
 import type { CardLine, ComplaintRow, ServiceRow } from '@/state/booking/services';
 import { moveFacts, timeFacts } from './facts';
 import { followUps } from './followUps';
-import { cleaningOf, cleaningStart, describeMove, HOMES, isOrdered, pricedMove } from './slice';
+import { cleaningOf, cleaningStart, describeMove, HOMES, isOrdered } from './slice';
 
 const homeLine =
   (title: 'MOVING.FROM' | 'MOVING.TO', home: 'oldHomeDetail' | 'newHomeDetail'): CardLine =>
@@ -46,7 +46,6 @@ const row: ServiceRow = {
   order: {
     describeJob: describeMove,
     record: ['detailHomeMoving'],
-    pricedBy: pricedMove,
     price: 'home-moving',
     booking: { path: 'home-moving', date: 'city' },
     isDurationPriced: true,
@@ -82,8 +81,8 @@ const row: ServiceRow = {
         old: 'homeTypeTxtOldHomeDetailStep4',
         new: 'homeTypeTxtNewHomeDetailStep4',
       }),
-    paidApart: (state) =>
-      HOMES.some((which) => isOrdered(cleaningOf(state, which))) ? 'MOVING.CLEANING_PAID_APART' : undefined,
+    priceNote: (state) =>
+      HOMES.some((which) => isOrdered(cleaningOf(state, which))) ? 'MOVING.CLEANING_APART' : undefined,
     policy: {
       terms: ({ app }) => ({
         title: 'MOVING.TITLE_POLICY',

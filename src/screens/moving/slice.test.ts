@@ -75,7 +75,7 @@ async function draft() {
   return { store, move, dispatch: store.dispatch };
 }
 
-test('a move needs the size of the old home and the kind of the new one; people and photos have no price', async () => {
+test('a move needs the size of the old home and the kind of the new one; its price is asked as it is booked', async () => {
   const { store, move, dispatch } = await draft();
   dispatch(chooseHome('new', place('Bali')));
   dispatch(chooseKind('new', house as never));
@@ -88,14 +88,9 @@ test('a move needs the size of the old home and the kind of the new one; people 
     isInBuilding: false,
   });
 
-  const price = () => JSON.stringify(buildPriceRequest(store.getState()));
-  const before = price();
   dispatch(setCleaning('old', true));
-  const { detail } = homeOf(store.getState(), 'new');
-  if (detail) dispatch(changeHome('new', { addressDetail: { ...detail.addressDetail, contactName: 'Lan' } }));
-  expect(price()).toBe(before);
-  dispatch(changeFurniture({ ...(named('sofa') as object), quantity: 1 } as never));
-  expect(price()).not.toBe(before);
+  expect(move()?.oldHomeDetail?.isCleaningRequired).toBe(true);
+  expect(buildPriceRequest(store.getState())?.task.detailHomeMoving).toEqual(move());
 });
 
 test('within one building only the new home has stairs, and what was said of the old ones comes back', async () => {

@@ -208,25 +208,6 @@ export function describeMove(state: State): JobDetail | null {
   };
 }
 
-/** People, photos and the cleanings do not change what the move costs. */
-export function pricedMove({ detailHomeMoving: move }: JobDetail): JobDetail {
-  const priced = (home?: MovingHomeDetail): MovingHomeDetail | undefined => {
-    if (!home) return undefined;
-    const { isCleaningRequired: _, date: __, taskNote: ___, addressDetail, ...rest } = home;
-    const { contactName: ____, phone: _____, countryCode: ______, ...address } = addressDetail;
-    return { ...rest, addressDetail: address };
-  };
-  if (!move) return {};
-  return {
-    detailHomeMoving: {
-      ...move,
-      oldHomeDetail: priced(move.oldHomeDetail),
-      newHomeDetail: priced(move.newHomeDetail),
-      ...(move.furniture && { furniture: move.furniture.map(({ images: _, ...group }) => group) }),
-    },
-  };
-}
-
 // --- Changes -------------------------------------------------------------------------------------------------------
 
 const set = (which: Which, detail: MovingHomeDetail | null) =>

@@ -213,8 +213,8 @@ export interface Step4Row {
   hasTerms?: boolean;
   /** A company may want an invoice; `priced`: it can have one while there is tax in the price. */
   hasVat?: boolean | 'priced';
-  /** Says under the total what is not paid with it. */
-  paidApart?: (state: RootState) => PlainKey | undefined;
+  /** Stands under the total. */
+  priceNote?: (state: RootState) => PlainKey | undefined;
   /** What the price is made of. Where the tasker picks one of several starts, it always stands there. */
   hasPriceDetail?: boolean;
   /** Terms of the service's own, without which nothing is booked. */

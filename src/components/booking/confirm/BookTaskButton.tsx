@@ -18,7 +18,7 @@ function TotalPriceRow() {
   const { t } = useTranslations();
   const { price, isLoading, retry } = useFollowedPrice();
   const goods = useAppSelector(goodsOf);
-  const apart = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.paidApart?.(state));
+  const apart = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.priceNote?.(state));
   const isRepeated = useAppSelector(repeatedOn).length > 0;
   const isCheaper = price ? price.cost > price.finalCost : false;
   const method = useAppSelector(PostTaskSelector.paymentMethod).value;

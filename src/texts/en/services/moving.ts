@@ -29,7 +29,7 @@ export default {
   'MOVING.WHEN_TITLE': 'Time',
   'MOVING.TIME_MOVING': 'Movers come',
   'MOVING.MORE_SERVICES': 'Cleaning',
-  'MOVING.CLEANING_PAID_APART': 'Each cleaning is a booking of its own. You see its price there and pay in cash.',
+  'MOVING.CLEANING_APART': 'Each cleaning is a booking of its own.',
   'MOVING.DES_CLEAN_OLD': 'We clean up after your furniture has left, so that you can hand over the keys.',
   'MOVING.DES_CLEAN_NEW': 'Your new home is clean before you settle in.',
   'MOVING.ADD_CLEAN_OLD': 'Clean the current home',

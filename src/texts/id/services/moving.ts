@@ -33,7 +33,7 @@ export default {
   'MOVING.WHEN_TITLE': 'Waktu',
   'MOVING.TIME_MOVING': 'Tim pindahan datang',
   'MOVING.MORE_SERVICES': 'Bersih-bersih',
-  'MOVING.CLEANING_PAID_APART': 'Setiap bersih-bersih adalah pesanan terpisah. Harganya tertera di sana, bayar tunai.',
+  'MOVING.CLEANING_APART': 'Setiap bersih-bersih adalah pesanan terpisah.',
   'MOVING.DES_CLEAN_OLD': 'Rumah dibersihkan setelah barang diangkut, siap diserahkan.',
   'MOVING.DES_CLEAN_NEW': 'Rumah barumu bersih sebelum ditempati.',
   'MOVING.ADD_CLEAN_OLD': 'Bersihkan rumah sekarang',

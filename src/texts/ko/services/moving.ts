@@ -31,7 +31,7 @@ export default {
   'MOVING.WHEN_TITLE': '시간',
   'MOVING.TIME_MOVING': '이사팀 도착',
   'MOVING.MORE_SERVICES': '청소',
-  'MOVING.CLEANING_PAID_APART': '청소는 따로 예약돼요. 금액은 그 예약에서 확인하고 현금으로 내요.',
+  'MOVING.CLEANING_APART': '청소는 따로 예약돼요.',
   'MOVING.DES_CLEAN_OLD': '짐이 나간 뒤 깨끗이 청소해서 집을 넘겨줄 수 있어요.',
   'MOVING.DES_CLEAN_NEW': '새집을 깨끗이 청소하고 들어가요.',
   'MOVING.ADD_CLEAN_OLD': '지금 집 청소 추가',

@@ -33,8 +33,7 @@ export default {
   'MOVING.WHEN_TITLE': 'Masa',
   'MOVING.TIME_MOVING': 'Pasukan pemindah tiba',
   'MOVING.MORE_SERVICES': 'Pembersihan',
-  'MOVING.CLEANING_PAID_APART':
-    'Setiap pembersihan ialah tempahan berasingan. Harganya tertera di situ dan dibayar tunai.',
+  'MOVING.CLEANING_APART': 'Setiap pembersihan ialah tempahan berasingan.',
   'MOVING.DES_CLEAN_OLD': 'Rumah dicuci selepas barang keluar, sedia untuk diserahkan.',
   'MOVING.DES_CLEAN_NEW': 'Rumah baharu anda bersih sebelum didiami.',
   'MOVING.ADD_CLEAN_OLD': 'Cuci rumah sekarang',

@@ -31,7 +31,7 @@ export default {
   'MOVING.WHEN_TITLE': 'เวลา',
   'MOVING.TIME_MOVING': 'ทีมขนย้ายมาถึง',
   'MOVING.MORE_SERVICES': 'ทำความสะอาด',
-  'MOVING.CLEANING_PAID_APART': 'การทำความสะอาดแต่ละครั้งเป็นการจองแยก ดูราคาได้ในการจองนั้นและจ่ายเงินสด',
+  'MOVING.CLEANING_APART': 'การทำความสะอาดแต่ละครั้งเป็นการจองแยก',
   'MOVING.DES_CLEAN_OLD': 'ทำความสะอาดหลังขนของออก พร้อมส่งมอบกุญแจ',
   'MOVING.DES_CLEAN_NEW': 'บ้านใหม่สะอาดพร้อมเข้าอยู่',
   'MOVING.ADD_CLEAN_OLD': 'ทำความสะอาดบ้านปัจจุบัน',

@@ -33,7 +33,7 @@ export default {
   'MOVING.WHEN_TITLE': 'Thời gian',
   'MOVING.TIME_MOVING': 'Đội chuyển nhà đến',
   'MOVING.MORE_SERVICES': 'Dọn dẹp',
-  'MOVING.CLEANING_PAID_APART': 'Mỗi lần dọn là một công việc riêng. Bạn xem giá trong công việc đó và trả tiền mặt.',
+  'MOVING.CLEANING_APART': 'Mỗi lần dọn là một công việc riêng.',
   'MOVING.DES_CLEAN_OLD': 'Nhà được dọn sạch sau khi chuyển đồ đi, để bạn yên tâm bàn giao.',
   'MOVING.DES_CLEAN_NEW': 'Nhà mới sạch sẽ trước khi bạn vào ở.',
   'MOVING.ADD_CLEAN_OLD': 'Dọn nhà hiện tại',
