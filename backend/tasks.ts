@@ -1,10 +1,11 @@
 import type { Task, Tasker, TaskStatus } from '../src/lib/records/task.ts';
 import { findCustomer } from './customers.ts';
 import { teamOf, wantedGender, withTherapists } from './details.ts';
+import { endingOf } from './endings.ts';
 import { fulfil } from './games/play.ts';
 import { type PushText, pushText, RATE, tellTask } from './messages.ts';
 import type { World } from './model.ts';
-import { cleaningsAround, lastStep, nextStep } from './moving.ts';
+import { cleaningsAround, lastStep, nextStep, unpaidAround } from './moving.ts';
 import { movePoints } from './rewards/points.ts';
 import { thankForFriend } from './rewards/referral.ts';
 import { dueOf, giveBack, heldFor } from './wallets.ts';
@@ -246,18 +247,22 @@ export function moveTask(world: World, task: Task, status: TaskStatus, more: Par
   Object.assign(task, more);
   const isNew = task.status !== status;
   const wasUnpaid = task.status === 'NEW';
+  const paid = heldFor(world, task);
   const changes = { ...(isNew && ARRIVALS[status]?.(world, task)), ...more };
   Object.assign(task, changes, { status });
   goOn(world, task);
   followMove(world, task);
   tellTask(world, task, changes);
   // Nobody cleans around a move that is not paid for.
-  for (const cleaning of wasUnpaid && isNew ? cleaningsAround(task) : []) {
-    if (cleaning.status === 'NEW') moveTask(world, cleaning, status);
+  const { payment, isPrepayTask } = task;
+  for (const cleaning of wasUnpaid && isNew ? unpaidAround(task) : []) {
+    moveTask(world, cleaning, status, { isPrepayTask, ...(payment && { payment: { ...payment } }) });
   }
   const move = world.tasks.find((one) => cleaningsAround(one).includes(task));
   if (move) tellTask(world, move, { relatedTasks: move.relatedTasks });
-  const message = isNew ? PUSHES[status] : undefined;
+  const { currency } = world.settings[task.isoCode ?? 'VN'];
+  const ending = isNew && !wasUnpaid ? endingOf(task, status, paid, currency) : undefined;
+  const message = isNew ? (PUSHES[status] ?? (ending && { ...ending, type: '1' })) : undefined;
   for (const follower of followers) follower.moved(world, task, isNew, message);
   if (message && task.askerId) pushText(world, task.askerId, message, { type: message.type, taskId: task._id });
 }

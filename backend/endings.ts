@@ -1,0 +1,50 @@
+import type { Currency } from '../src/lib/records/common.ts';
+import type { Task, TaskStatus } from '../src/lib/records/task.ts';
+import type { PushText } from './messages.ts';
+import { returnsTo } from './wallets.ts';
+import { moneyText, type Text, t } from './world/texts.ts';
+
+const TITLES: Partial<Record<TaskStatus, Text>> = {
+  EXPIRED: t(
+    'No tasker could come',
+    'Chưa có Tasker nào nhận việc',
+    'ไม่มีผู้ให้บริการว่าง',
+    'Tidak ada mitra yang bisa datang',
+    'Tiada petugas yang dapat datang',
+    '올 수 있는 헬퍼가 없었어요',
+  ),
+  CANCELED: t(
+    'We had to cancel your booking',
+    'Vindaro phải hủy công việc của bạn',
+    'เราจำเป็นต้องยกเลิกการจองของคุณ',
+    'Kami terpaksa membatalkan pesananmu',
+    'Kami terpaksa membatalkan tempahan anda',
+    '예약을 취소하게 됐어요',
+  ),
+};
+
+const AGAIN = t(
+  'You haven’t paid anything. Book again for another time.',
+  'Bạn không mất phí. Đặt lại vào lúc khác nhé.',
+  'ไม่มีค่าใช้จ่าย จองใหม่เวลาอื่นได้เลย',
+  'Kamu tidak dikenai biaya. Pesan lagi di waktu lain, ya.',
+  'Tiada bayaran dikenakan. Tempah lagi pada masa lain.',
+  '청구된 금액은 없어요. 다른 시간으로 다시 예약해 주세요.',
+);
+
+/** A booking that has ended without its customer's doing, and where the money for it is now. */
+export function endingOf(task: Task, status: TaskStatus, paid: number, currency: Currency): PushText | undefined {
+  const title = TITLES[status];
+  if (!title || (status === 'CANCELED' && task.isCancelledByBackend === false)) return undefined;
+  if (!paid) return { title, body: AGAIN };
+  const [money, wallet] = [moneyText(paid, currency), returnsTo(task)];
+  const body = t(
+    `${money.en} is back in ${wallet}.`,
+    `${money.vi} đã được hoàn về ${wallet}.`,
+    `คืน ${money.th} เข้า ${wallet} แล้ว`,
+    `${money.id} sudah kembali ke ${wallet}.`,
+    `${money.ms} telah dipulangkan ke ${wallet}.`,
+    `환불 ${money.ko} · ${wallet}`,
+  );
+  return { title, body };
+}
