@@ -1,6 +1,7 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
 import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
+import { saveUserInfoToGlobal } from '@/lib/globals';
 import { type Backend, startBackend } from '../../../scripts/test/localBackend';
 import { patiently, upLoadImages, uploadFile } from './uploads';
 
@@ -53,8 +54,9 @@ beforeAll(async () => {
   backend = await startBackend();
   mockKeys.STORAGE_URL = `${backend.address}/storage`;
   sendAsPhone();
-  const AWS3 = { keyPrefix: 'chat/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
+  const AWS3 = { keyPrefix: 'photos/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
   await saveRemoteConfigSetting({ AWS3 });
+  saveUserInfoToGlobal({ userId: 'lan', isoCode: 'VN' });
 });
 afterAll(() => backend.stop());
 
@@ -66,10 +68,10 @@ test('photos of the phone are stored as they are; those that fail are missing, a
   mockDisk['file:///photos/ảnh 2.png'] = Uint8Array.of(2);
   await backend.control('answers', { path: 'storage', status: 503 });
 
-  const stored = await upLoadImages(['refused.png', 'a.png', 'deleted.png', 'ảnh 2.png'].map(photo));
+  const stored = await upLoadImages(['refused.png', 'a.png', 'deleted.png', 'ảnh 2.png'].map(photo), 'complaint');
   expect(stored).toEqual([
-    `${backend.address}/storage/chat/a.png`,
-    `${backend.address}/storage/chat/${encodeURIComponent('ảnh 2.png')}`,
+    `${backend.address}/storage/photos/uploadImage/VN/lan/complaint/a.png`,
+    `${backend.address}/storage/photos/uploadImage/VN/lan/complaint/${encodeURIComponent('ảnh 2.png')}`,
   ]);
   const kept = await globalThis.nodeFetch!(stored[0]!);
   expect(kept.headers.get('content-type')).toBe('image/png');
@@ -78,7 +80,7 @@ test('photos of the phone are stored as they are; those that fail are missing, a
 
   await leaveDialogs();
   const count = (await backend.calls('storage')).length;
-  expect(await upLoadImages([photo('a.png')])).toEqual(stored.slice(0, 1));
+  expect(await upLoadImages([photo('a.png')], 'complaint')).toEqual(stored.slice(0, 1));
   expect([readDialog(), (await backend.calls('storage')).length]).toEqual([[], count]);
 });
 
@@ -86,7 +88,7 @@ test('a storage that does not answer is given up', async () => {
   mockDisk['file:///photos/slow.png'] = Uint8Array.of(1);
   await backend.control('answers', { path: 'storage', delayMs: 2_000 });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  const address = uploadFile(photo('slow.png'));
+  const address = uploadFile(photo('slow.png'), 'avatar');
   await new Promise((resolve) => setImmediate(resolve));
   jest.advanceTimersByTime(30_000);
   jest.useRealTimers();

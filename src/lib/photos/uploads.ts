@@ -3,6 +3,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
+import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { toBase64 } from '@/lib/tools/base64';
 import { buildKey } from '@/platform/keys';
 import { within } from '@/platform/network/within';
@@ -58,8 +59,19 @@ const PATIENCE = 30_000;
 /** By the file's own address: what is stored is not sent again, however often it is tried. */
 const stored = new Map<string, string>();
 
-/** The stored address, or nothing when the storage refuses the file, can't be reached or does not come to an end. */
-export async function uploadFile(file: UploadFile, folder = ''): Promise<string | undefined> {
+/** What is sent in a chat is shared; all else lies with the customer whose it is. */
+const CHAT = 'asker-chat';
+
+function folderOf({ keyPrefix }: PhotoStorage, path: string): string {
+  if (path === CHAT) return `${keyPrefix}${path}/`;
+  return [keyPrefix.replace(/\/$/, ''), 'uploadImage', getIsoCodeGlobal(), getUserIdGlobal(), path, ''].join('/');
+}
+
+/**
+ * The stored address, or nothing when the storage refuses the file, can't be reached or does not come to an end. `path`: what
+ * it is for.
+ */
+export async function uploadFile(file: UploadFile, path: string): Promise<string | undefined> {
   const known = stored.get(file.uri);
   if (known) return known;
   const { AWS3: storage } = await getRemoteConfigSetting();
@@ -67,7 +79,7 @@ export async function uploadFile(file: UploadFile, folder = ''): Promise<string 
   const patience = file.type.startsWith('video') ? LIFETIME : PATIENCE;
   const address = await within(patience, async (signal) => {
     const form = new FormData();
-    const fields = signUpload(storage, storage.keyPrefix + folder + file.name, file.type);
+    const fields = signUpload(storage, folderOf(storage, path) + file.name, file.type);
     for (const [name, value] of Object.entries(fields)) form.append(name, value);
     await appendFile(form, 'file', file);
     const response = await fetch(addressOf(storage), { method: 'POST', body: form, signal });
@@ -102,8 +114,8 @@ export async function patiently<Result>(upload: Promise<Result>): Promise<Result
  * Sends the files and answers with their addresses, in order. Those that failed are missing, and the customer is told how
  * many: who sends evidence compares the counts. Trying again sends only what is missing.
  */
-export async function upLoadImages(files: readonly UploadFile[]): Promise<string[]> {
-  const all = await patiently(Promise.all(files.map((file) => uploadFile(file))));
+export async function upLoadImages(files: readonly UploadFile[], path: string): Promise<string[]> {
+  const all = await patiently(Promise.all(files.map((file) => uploadFile(file, path))));
   const addresses = all ?? files.map(({ uri }) => stored.get(uri));
   const count = addresses.filter((address) => !address).length;
   if (count > 0) void tell('NUMBER_OF_UPLOAD_FAIL', { values: { count } });

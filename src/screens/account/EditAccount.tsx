@@ -26,7 +26,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** Its address in the storage; nothing where the customer has been told that it failed. */
 const storeFace = async (uri: string): Promise<string | undefined> =>
-  (await upLoadImages([{ uri, name: `avatar-${randomId()}.jpg`, type: 'image/jpeg' }]))[0];
+  (await upLoadImages([{ uri, name: `avatar-${randomId()}.jpg`, type: 'image/jpeg' }], 'avatar'))[0];
 
 /** How it stands with the address that is typed: confirmed, or the way to it. Another one has to be saved first. */
 function EmailState({ user, typed }: { user: User; typed: string }) {

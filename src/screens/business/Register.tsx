@@ -37,7 +37,7 @@ const NAMES = Object.keys(FIELDS) as CheckedField[];
 type Form = Record<CheckedField | 'address', string> & Pick<CreateBusinessRequest, 'sector' | 'businessSize'>;
 
 const storeLicense = (uri: string): Promise<string | undefined> =>
-  patiently(uploadFile({ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' }));
+  patiently(uploadFile({ uri, name: `license-${randomId()}.jpg`, type: 'image/jpeg' }, 'business'));
 
 /** Nobody has to show it: a photo that can't be sent is no reason to wait. */
 const goesWithout = async (): Promise<boolean> =>

@@ -257,7 +257,7 @@ export const contentOf = ({ type, duration = 0 }: LocalFile, link: string): Cont
 
 async function store(file: LocalFile): Promise<Content | undefined> {
   const named = { uri: file.uri, type: file.type, name: `${randomId()}-${file.name}` };
-  const link = await uploadFile(named, 'asker-chat/');
+  const link = await uploadFile(named, 'asker-chat');
   return link ? contentOf(file, link) : undefined;
 }
 

@@ -59,7 +59,7 @@ export async function storePhotos(
   for (const [index, photo] of photos.entries()) {
     if (isStored(photo)) continue;
     const file = { uri: photo.imageUrl, name: `community-${randomId()}.jpg`, type: 'image/jpeg' };
-    const address = await uploadFile(file);
+    const address = await uploadFile(file, 'community');
     if (!address) return null;
     stored[index] = { imageUrl: address, thumbnailUrl: address };
     tell?.([...stored]);

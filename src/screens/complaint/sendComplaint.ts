@@ -14,7 +14,7 @@ export const sendComplaint =
   (complaint: ComplaintRequest, photos: readonly UploadFile[]): AppThunk<Promise<boolean>> =>
   async () => {
     const { taskId, reportData } = complaint;
-    const images = await withLoading(upLoadImages(photos));
+    const images = await withLoading(upLoadImages(photos, 'complaint'));
     // They are the evidence: without one of them it is not sent. The upload has told how many failed.
     if (images.length < photos.length) return false;
     const whole = { ...complaint, reportData: { ...reportData, ...(images.length && { images }) } };

@@ -21,6 +21,9 @@ declare module '@/state/slice' {
   }
 }
 
+/** Furniture and rooms. */
+const OF_HOMES = 'home-moving/furniture';
+
 /** Photos of the booking that are not stored yet. They wait for another try, on whichever step the customer is. */
 export const waitingPhotos = slice('waitingPhotos', { of: 'booking', saved: false }, { all: [] } as WaitingPhotos, {
   setAll: 'all',
@@ -37,7 +40,7 @@ export const dropPhoto =
 const store =
   (photo: WaitingPhoto, onStored: (address: string) => unknown): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const address = await uploadFile(photo);
+    const address = await uploadFile(photo, OF_HOMES);
     const { all } = waitingPhotos.read(getState());
     if (!all.some(({ uri }) => uri === photo.uri)) return true;
     if (address) {
