@@ -224,7 +224,7 @@ function industrial(job: Job): Work {
 // Machines
 
 function airConditioners(job: Job): Work {
-  const units = need(job.task.detailAirConditioner, 'detailAirConditioner');
+  const units = need(job.task.detailAirConditioner ?? job.task.detail, 'detailAirConditioner');
   const offer = inCity(job.service.detail?.city, job);
   const cost = sum(units, ({ type, hp, quantity, options }) => {
     const price = (service: string) =>

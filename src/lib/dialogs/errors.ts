@@ -28,6 +28,10 @@ export function missingMoney({ data }: ApiError) {
   return { cost: writeMoney(amount, sign) };
 }
 
+/** What the server says to the customer, where it says something. */
+export const ownWords = (error: Failure): PartialLocalizedText | undefined =>
+  error?.errorText && getTextWithLocale(error.errorText) ? error.errorText : undefined;
+
 async function offerTopUp(error: ApiError): Promise<void> {
   const { amount } = (error.data ?? {}) as { amount?: number };
   const country = countryOfMoney(getCurrency(error.data, 1));
@@ -35,9 +39,12 @@ async function offerTopUp(error: ApiError): Promise<void> {
   if (country && country !== (getIsoCodeGlobal() || country))
     return tell('ZUPAY_LACK_ABROAD', { values: missingMoney(error) });
   const answers = { back: 'BTN_BACK', topUp: 'ADD_MONEY' } as const;
-  const answer = await (amount
-    ? ask('ZUPAY_LACK_OF_MONEY', answers, { values: missingMoney(error) })
-    : ask('PAYMENT_NOT_ENOUGH_MONEY', answers));
+  const own = ownWords(error);
+  const answer = await (own
+    ? ask(own, answers)
+    : amount
+      ? ask('ZUPAY_LACK_OF_MONEY', answers, { values: missingMoney(error) })
+      : ask('PAYMENT_NOT_ENOUGH_MONEY', answers));
   if (answer === 'topUp') go('TopUp', { amount });
 }
 
@@ -59,7 +66,7 @@ const REASONS: Partial<Record<FailureKind, PlainKey>> = {
 /** The same for pages; nothing while another try may help. */
 export const reasonOf = (error: Failure): PartialLocalizedText | PlainKey | undefined => {
   const reason = error?.kind && REASONS[error.kind];
-  return reason && error.errorText && getTextWithLocale(error.errorText) ? error.errorText : reason;
+  return reason && (ownWords(error) ?? reason);
 };
 
 /** The server's words; those of its kind where it has none. */

@@ -318,6 +318,8 @@ export const jobRecordSchema = z.object({
   detailSofa: detailSofaSchema.optional(),
   detailSofaTH: detailSofaTHSchema.optional(),
   detailAirConditioner: z.array(detailAirConditionerSchema).optional(),
+  /** The same, as older tasks hold them. */
+  detail: z.array(detailAirConditionerSchema).optional(),
   detailWashingMachine: z.array(detailWashingMachineSchema).optional(),
   detailWaterHeater: z.array(detailWaterHeaterSchema).optional(),
   detailLaundry: detailLaundrySchema.optional(),

@@ -140,8 +140,6 @@ const taskDetailSchema = jobRecordSchema.extend({
       }),
     )
     .optional(),
-  /** Air conditioners as older tasks hold them. */
-  detail: z.array(detailAirConditionerSchema).optional(),
   detailHomeMoving: detailHomeMovingSchema
     .extend({
       stepInProgress: z.object({ step: z.number(), title: localizedTextSchema }).optional(),

@@ -18,7 +18,7 @@ const step4: Step4Row = {
 };
 const order = {
   describeJob: describeAirConditioners,
-  record: ['detailAirConditioner'],
+  record: ['detailAirConditioner', 'detail'],
   price: 'air-conditioner-v2',
 } as const;
 
