@@ -109,7 +109,8 @@ export const activation = family('user-asker', {
       }
       const { countryCode, isoCode, language, name, friendCode } = body;
       Object.assign(newcomer.user, { phone: body.phone, countryCode, isoCode, language, name });
-      if (friendCode && ownerOfCode(world, friendCode)) newcomer.user.friendCode = friendCode;
+      const friend = friendCode ? ownerOfCode(world, friendCode) : undefined;
+      if (friend) newcomer.user.friendCode = friend.user.referralCode;
       welcomeFriend(world, newcomer);
       return { ...beginSession(world, newcomer), isNewUser: true };
     },

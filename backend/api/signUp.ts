@@ -25,12 +25,13 @@ export const signUp = family('user-asker', {
       if (owner && owner.kind !== 'ASKER') refuse('USER_TYPE_INCORRECT');
       if (owner) refuse(owner.user.status === 'INACTIVE' ? 'USER_INACTIVE' : 'PHONE_USED');
       if (body.email && isEmailUsed(world, body.email)) refuse('EMAIL_USED');
-      if (body.referralCode && !ownerOfCode(world, body.referralCode)) refuse('REFERRAL_CODE_INVALID');
+      const friend = body.referralCode ? ownerOfCode(world, body.referralCode) : undefined;
+      if (body.referralCode && !friend) refuse('REFERRAL_CODE_INVALID');
 
       const { name, language, countryCode, email } = body;
       const user = newUser(world, newcomerId(), { name, language, isoCode: country });
       Object.assign(user, { phone: body.phone, countryCode, status: 'INACTIVE', appVersion: body.appVersion });
-      if (body.referralCode) user.friendCode = body.referralCode;
+      if (friend) user.friendCode = friend.user.referralCode;
       if (email) Object.assign(user, { email, emails: [{ address: email, verified: false }] });
       const customer = newCustomer(user);
       world.customers.push(customer);

@@ -19,10 +19,10 @@ const lastVisit = (world: World, { user }: Customer, { _id }: Tasker) =>
     .at(-1);
 
 const taskerLists = (list: TaskerList) => ({
-  /** Those who have worked for the customer and stand in neither list. */
+  /** Those who have worked for the customer and don't stand there yet. Whom she has blocked she likes no more. */
   suggest: operation({
     answer({ world, customer: { user, ...lists } }) {
-      const known = new Set([...lists.favouriteTaskers, ...lists.blockedTaskers]);
+      const known = new Set([...lists[list], ...lists.blockedTaskers]);
       const done = world.tasks.filter(({ askerId, status }) => askerId === user._id && status === 'DONE');
       const met = new Map(done.flatMap(({ acceptedTasker = [] }) => acceptedTasker.map((one) => [one._id, one])));
       return [...met.values()].filter(({ _id }) => !known.has(_id));

@@ -97,7 +97,8 @@ export const walletPayments = family('payment', {
           if (!isPaid) return;
           customer.debts = customer.debts.filter(({ _id }) => _id !== id);
           const task = world.tasks.find(({ _id }) => _id === debt.taskId);
-          if (task) task.outStandingPayment = false;
+          // The booking says how it was paid in the end.
+          if (task) Object.assign(task, { outStandingPayment: false, payment: { ...payment, status: 'paid' } });
         },
       });
     },

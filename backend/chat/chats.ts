@@ -99,12 +99,17 @@ function send(
   world.sockets.send(SOCKETS[country], message, customerId);
 }
 
+/** Notices of a start, an end or a welcome want nothing: no badge calls for them. */
+const isHeard = ({ from, taskRequestData, messageBySystem }: ChatMessage): boolean =>
+  from !== MessageFrom.System || taskRequestData !== undefined || messageBySystem?.key === 'REQUEST_REJECTED';
+
 /** The badges of the task's own buttons. */
 function count(world: World, chat: Chat) {
   const task = taskOf(world, chat);
   if (!task) return;
-  const missed = chat.messages
-    .slice(chat.messages.length - chat.unread)
+  const heard = chat.messages.filter(isHeard);
+  const missed = heard
+    .slice(heard.length - chat.unread)
     .filter(({ callData }) => callData?.status === StatusPhoneCall.Missed);
   task.numberOfMissingCalls = missed.length;
   task.numberOfUnreadMessages = chat.unread - missed.length;
@@ -122,7 +127,7 @@ export function post(world: World, chat: Chat, draft: Draft): ChatMessage {
   const message: ChatMessage = { _id: world.id('message'), createdAt: world.clock.text(), ...draft };
   chat.messages.push(message);
   chat.isPutAway = false;
-  chat.unread = message.from === MessageFrom.Deder ? 0 : chat.unread + 1;
+  chat.unread = message.from === MessageFrom.Deder ? 0 : chat.unread + Number(isHeard(message));
   count(world, chat);
   send(world, chat, message);
   const customer = findCustomer(world, chat.customerId);

@@ -4,6 +4,7 @@ import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { UserGift } from '../../src/lib/records/rewards.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { refuse } from '../failures.ts';
+import { localTime, momentOf, writeTime, zoneOf } from '../localTime.ts';
 import type { World } from '../model.ts';
 import type { PromotionRule } from '../world/promotions.ts';
 import type { Present } from './presents.ts';
@@ -14,6 +15,12 @@ const VALID_DAYS = 30;
 /** Short enough to be typed, and the same in every run. */
 const codeOf = (id: string) => createHash('sha256').update(`code of ${id}`).digest('hex').slice(0, 9).toUpperCase();
 
+/** So many days ahead: its last day counts whole. */
+function endOfDay(world: World, country: IsoCode, days: number): string {
+  const timezone = zoneOf(world, country);
+  return writeTime(momentOf(localTime(world.clock.text(days * 86_400_000), timezone).date, 23, 59, timezone));
+}
+
 export function giveGift(
   world: World,
   { _id: ownerId, isoCode: country }: Pick<User, '_id' | 'isoCode'>,
@@ -21,7 +28,7 @@ export function giveGift(
   { _id = world.id('gift'), days = VALID_DAYS, ...more }: Partial<HeldGift> & { _id?: string; days?: number } = {},
 ): HeldGift {
   const code = codeOf(_id);
-  const expired = world.clock.text(days * 86_400_000);
+  const expired = endOfDay(world, country, days);
   const held: HeldGift = {
     ownerId,
     country,

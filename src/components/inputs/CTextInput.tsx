@@ -7,7 +7,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
+import { typesThousands } from '@/lib/tools/typedAmount';
 import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -107,8 +109,13 @@ export function CTextInput({
   };
 
   const isAmount = validType?.includes('money') ?? false;
+  /** What stood there when a point was typed: no amount of ours has cents, and their digits would make it larger. */
+  const beforePoint = useRef<string | null>(null);
   const change = (text: string) => {
-    const whole = cleanText(text, validType);
+    const isCent = beforePoint.current === shown && text.startsWith(shown);
+    const isPoint = isAmount && !typesThousands(getIsoCodeGlobal()) && text === `${shown}.`;
+    beforePoint.current = isPoint || isCent ? shown : null;
+    const whole = cleanText(isCent ? shown : text, validType);
     // Without its last digits an amount is another one: the one before stays.
     if (isAmount && whole.length > longest) {
       setTyped(shown);

@@ -39,8 +39,10 @@ export const findError = (text: string, validType: string, countryCode?: string)
   RULES.findLast(({ name, passes }) => validType.includes(name) && !passes(text, { validType, countryCode }))?.error ??
   null;
 
-/** What of a typed or pasted text counts: digits only in fields for phone numbers and amounts. "50.00" is fifty. */
+/** What of a typed or pasted text counts: digits only in fields for phone numbers and amounts. "50.00" is fifty, "50.000,00" fifty thousand. */
 export function cleanText(text: string, validType = ''): string {
   if (validType.includes('phone')) return formatNumberPhone(text);
-  return validType.includes('money') ? formatNumberInput(text.replace(/(\d)\.\d{1,2}\D*$/, '$1')) : text;
+  return validType.includes('money')
+    ? formatNumberInput(text.replace(/(\d)\.\d{1,2}\D*$|(\.\d{3}),\d{1,2}\D*$/, '$1$2'))
+    : text;
 }

@@ -11,7 +11,8 @@ export async function refuseLateChange(task: Task): Promise<boolean> {
   return true;
 }
 
-/** Leads to where day, time and length change. */
+/** Leads to where day, time and length change. An invoice names the day. */
 export async function openChange(dataTask: Task): Promise<void> {
+  if (dataTask.requestVatInfo) return tell('CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE');
   if (!(await refuseLateChange(dataTask))) go('EditTask', { dataTask });
 }

@@ -4,7 +4,7 @@ import { formatMoney, formatNumberInput } from './money';
 /** Where small amounts are worth nothing, the customer types thousands. */
 const IN_THOUSANDS: readonly IsoCode[] = ['VN', 'ID'];
 
-export const typesThousands = (country: IsoCode | null): boolean => IN_THOUSANDS.includes(country ?? 'VN');
+export const typesThousands = (country: IsoCode | '' | null): boolean => IN_THOUSANDS.includes(country || 'VN');
 
 /** Digits that a field takes. */
 export const MOST_DIGITS = 5;
@@ -27,3 +27,9 @@ export const readAmount = (text: string, country: IsoCode | null): number =>
 /** An amount of ours as the customer would type it, rounded up to what can be typed. */
 export const typedFor = (amount: number, country: IsoCode | null): string =>
   formatMoney(Math.ceil(amount / (typesThousands(country) ? 1000 : 1)));
+
+/** An amount that is written in full: nothing is worth 850 dong, so that means thousands, too. */
+export function meantBy(text: string, country: IsoCode | null): string {
+  const amount = Number(formatNumberInput(text));
+  return formatMoney(amount < 1000 && typesThousands(country) ? amount * 1000 : amount);
+}

@@ -17,6 +17,7 @@ import type { ComplaintReport, Task } from '@/lib/records/task.ts';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
+import { meantBy } from '@/lib/tools/typedAmount';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { type ComplaintRow, useTaskRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -32,6 +33,10 @@ function momentsOf(task: Task): Record<Moment, Date> {
   const end = PostTaskHelpers.addHours(zoneOf(task), task.date, task.duration ?? 0);
   return { start: new Date(task.date), end: DateTimeHelpers.toDateTz({ date: end }).toDate(), now: new Date() };
 }
+
+/** What a thing was worth, in full. */
+const meant = ({ isoCode }: Task, { valueOfItem }: ComplaintReport): ComplaintReport =>
+  valueOfItem ? { valueOfItem: meantBy(valueOfItem, isoCode ?? null) } : {};
 
 interface FieldInputProps {
   field: Field;
@@ -104,6 +109,7 @@ function FieldInput({ field, task, row, answers, problem, onAnswer }: FieldInput
         name={label}
         value={answers.valueOfItem ?? ''}
         onChangeText={(digits) => onAnswer({ valueOfItem: digits && formatMoney(Number(digits)) })}
+        onBlur={() => onAnswer(meant(task, answers))}
         maxLength={10}
         testID={testID}
       />
@@ -138,7 +144,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
   const title = getTextWithLocale(reason, locale);
 
   const submit = async () => {
-    const whole = { taskId: task._id, type, reason, reportData: answers };
+    const whole = { taskId: task._id, type, reason, reportData: { ...answers, ...meant(task, answers) } };
     if (!(await dispatch(sendComplaint(whole, photos)))) return;
     goBack();
     change(() => null);

@@ -11,6 +11,7 @@ import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { go, goBack } from '@/lib/navigation';
 import type { UserGift } from '@/lib/records/rewards.ts';
 import { lookOf } from '@/lib/rules/paymentDisplay';
@@ -74,6 +75,10 @@ function CodeRow({ entry, isChosen, apply }: CodeRowProps) {
   const { t, locale } = useTranslations();
   const { promotionCode: code = '', isDisabled, paymentMethods } = entry;
   const { value: method } = useAppSelector(PostTaskSelector.paymentMethod);
+  const date = useAppSelector((state) => state.postTask.date);
+  const end = entry.type === 'GIFT' ? entry.expired : undefined;
+  const isTooLate = Boolean(end && date && Date.parse(date) > Date.parse(end));
+  const day = DateTimeHelpers.formatToString({ date: end, typeFormat: TypeFormatDate.DateShort });
   const fitting = methodFor(method, paymentMethods);
   const action =
     fitting === method ? t('PROMOTION.APPLY') : t('PROMOTION.APPLY_WITH', { t: t(lookOf({ value: fitting }).label) });
@@ -94,7 +99,7 @@ function CodeRow({ entry, isChosen, apply }: CodeRowProps) {
           </CText>
           {isDisabled ? (
             <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-              {t('PROMOTION.NOT_FOR_THIS')}
+              {isTooLate ? t('PROMOTION.UNTIL', { t: day }) : t('PROMOTION.NOT_FOR_THIS')}
             </CText>
           ) : (
             <CText bold size={THEME.FONT_SIZE.small} color={THEME.PRIMARY_COLOR}>

@@ -14,13 +14,13 @@ import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { useSettingsOf } from '@/state/tasks/countrySettings';
 
-/** Where customers of the country write to us; Malaysia has no such place. */
+/** Where customers of the country write to us, if there is such a place. */
 function useSupportLink(task: Task): string | undefined {
   const whatsapp = useSettingsOf(task)?.askerSetting?.supports?.whatsapp;
   const links: Record<string, string | undefined> = {
     VN: SOCIAL_VINDARO_LINK.ZALO.VN,
     TH: SOCIAL_VINDARO_LINK.LINE.TH,
-    ID: whatsapp || SOCIAL_VINDARO_LINK.WHATSAPP.ID,
+    ID: whatsapp,
   };
   return links[countryOf(task)];
 }

@@ -135,9 +135,7 @@ function TaskScreen({ taskId, dataTask, isPaymentFailed }: ScreenProps<'RepayDet
     if (!isOpen) closeDialogs(taskId);
   }, [isOpen, taskId]);
   const repayment = useRepayment(isOpen && isToPay(task) ? task : null);
-  // The invoice names the day.
-  const canMove = isOpen && !task.requestVatInfo;
-  const onChange = canMove ? () => openChange(task) : undefined;
+  const onChange = isOpen ? () => openChange(task) : undefined;
   const handleEdit = isOpen ? () => dispatch(openEditMenu(task, onChange)) : undefined;
   const complaint =
     task && isTaskDone(task.status)

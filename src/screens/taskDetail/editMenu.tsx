@@ -79,7 +79,7 @@ export const openEditMenu =
     };
 
     const cancel = async () => {
-      const answer = await askForAnotherTime(task._id, Boolean(onUpdateTask));
+      const answer = await askForAnotherTime(task._id, Boolean(onUpdateTask) && !task.requestVatInfo);
       if (answer === 'reschedule') {
         track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.ChangeTime);
         onUpdateTask?.();

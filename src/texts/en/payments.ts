@@ -73,6 +73,7 @@ export default {
   'PROMOTION.APPLY': 'Use',
   'PROMOTION.APPLY_WITH': 'Use with {{t}}',
   'PROMOTION.NOT_FOR_THIS': 'Not for this booking',
+  'PROMOTION.UNTIL': 'Only for bookings until {{t}}',
   'PROMOTION.SERVICE_NOT_OFFERED': 'This service isn’t offered here at the moment. Your code stays in My rewards.',
   'PROMOTION.NONE': 'No codes for this booking right now. Got one? Enter it above.',
   PROMOTION_INPUT_PLACEHOLDER: 'Promo code',

@@ -76,6 +76,7 @@ export default {
   'PROMOTION.APPLY': 'Pakai',
   'PROMOTION.APPLY_WITH': 'Pakai dengan {{t}}',
   'PROMOTION.NOT_FOR_THIS': 'Tidak untuk pesanan ini',
+  'PROMOTION.UNTIL': 'Hanya untuk pesanan sampai {{t}}',
   'PROMOTION.SERVICE_NOT_OFFERED': 'Layanan ini belum tersedia di sini. Kodemu tetap ada di Reward saya.',
   'PROMOTION.NONE': 'Belum ada kode untuk pesanan ini. Punya kode? Isi di atas.',
   PROMOTION_INPUT_PLACEHOLDER: 'Kode promo',

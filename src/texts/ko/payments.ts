@@ -73,6 +73,7 @@ export default {
   'PROMOTION.APPLY': '사용',
   'PROMOTION.APPLY_WITH': '{{t}} 결제에 사용',
   'PROMOTION.NOT_FOR_THIS': '이 예약에는 쓸 수 없어요',
+  'PROMOTION.UNTIL': '{{t}}까지의 예약에만 쓸 수 있어요',
   'PROMOTION.SERVICE_NOT_OFFERED': '지금은 이 서비스를 이용할 수 없어요. 코드는 내 리워드에 남아 있어요.',
   'PROMOTION.NONE': '지금 이 예약에 쓸 코드가 없어요. 코드가 있으면 위에 입력하세요.',
   PROMOTION_INPUT_PLACEHOLDER: '할인 코드',

@@ -76,6 +76,7 @@ export default {
   'PROMOTION.APPLY': 'Guna',
   'PROMOTION.APPLY_WITH': 'Guna dengan {{t}}',
   'PROMOTION.NOT_FOR_THIS': 'Bukan untuk tempahan ini',
+  'PROMOTION.UNTIL': 'Hanya untuk tempahan hingga {{t}}',
   'PROMOTION.SERVICE_NOT_OFFERED': 'Perkhidmatan ini belum ditawarkan di sini. Kod anda kekal dalam Ganjaran saya.',
   'PROMOTION.NONE': 'Tiada kod untuk tempahan ini buat masa ini. Ada kod? Masukkan di atas.',
   PROMOTION_INPUT_PLACEHOLDER: 'Kod promo',

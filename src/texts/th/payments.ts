@@ -74,6 +74,7 @@ export default {
   'PROMOTION.APPLY': 'ใช้',
   'PROMOTION.APPLY_WITH': 'ใช้กับ {{t}}',
   'PROMOTION.NOT_FOR_THIS': 'ใช้กับการจองนี้ไม่ได้',
+  'PROMOTION.UNTIL': 'ใช้ได้กับการจองถึง {{t}} เท่านั้น',
   'PROMOTION.SERVICE_NOT_OFFERED': 'บริการนี้ยังไม่มีที่นี่ โค้ดยังอยู่ในของรางวัลของฉัน',
   'PROMOTION.NONE': 'ตอนนี้ยังไม่มีโค้ดสำหรับการจองนี้ ถ้ามีโค้ดให้ใส่ด้านบน',
   PROMOTION_INPUT_PLACEHOLDER: 'ใส่โค้ดส่วนลด',

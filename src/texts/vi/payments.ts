@@ -76,6 +76,7 @@ export default {
   'PROMOTION.APPLY': 'Dùng',
   'PROMOTION.APPLY_WITH': 'Dùng với {{t}}',
   'PROMOTION.NOT_FOR_THIS': 'Chưa dùng được cho công việc này',
+  'PROMOTION.UNTIL': 'Chỉ dùng cho công việc đến hết {{t}}',
   'PROMOTION.SERVICE_NOT_OFFERED': 'Dịch vụ này hiện chưa có ở đây. Mã vẫn nằm trong Ưu đãi của tôi.',
   'PROMOTION.NONE': 'Chưa có mã nào cho công việc này. Bạn có mã thì nhập ở trên nhé.',
   PROMOTION_INPUT_PLACEHOLDER: 'Nhập mã khuyến mãi',

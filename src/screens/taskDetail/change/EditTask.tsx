@@ -67,6 +67,8 @@ function ChangeBar({ task, ...change }: Change & { task: Task }) {
   );
 }
 
+const A_WEEK = 7 * 24;
+
 interface TimeBlockProps extends Pick<Change, 'times' | 'change' | 'hoursAfter' | 'days' | 'leadTime'> {
   task: Task;
   row: ChangedTime;
@@ -105,6 +107,8 @@ function TimeBlock({
         {...picker}
         noShowTitle
         booked={shown(task[field])}
+        // Of a plan, every visit is booked far ahead: it can come later, too.
+        until={task.subscriptionId ? PostTaskHelpers.addHours(timezone, task[field], A_WEEK) : undefined}
         startDate={after}
         limitDate={days}
         style={styles.days}
