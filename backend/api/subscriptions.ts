@@ -19,7 +19,7 @@ const planIdSchema = z.object({ subscriptionId: z.string() });
 const suggestionIdSchema = z.object({ subscriptionRequestId: z.string() });
 
 function shown(plan: Plan): SubscriptionPackage {
-  const { customerId: _, country: __, payment: ___, taskerId: ____, ...fields } = plan;
+  const { customerId: _, country: __, payment: ___, taskerId: ____, price: _____, ...fields } = plan;
   return fields;
 }
 
@@ -87,11 +87,15 @@ export const planPayments = family('payment', {
       if (plan.status === 'ACTIVE' || plan.status === 'DONE') refuse('TASK_HAS_BEEN_PAYMENT');
       if (world.payments.get(plan._id)?.outcome === 'review') refuse('PAYMENT_PROCESSING');
       if (code && own && own.code !== code) refuse('SUBSCRIPTION_ALREADY_HAS_PROMOTION');
-      plan.promotion = code ? { code } : undefined;
+      // Without one, its own goes on counting.
+      if (code) plan.promotion = { code };
       try {
         return payPlan(world, customer, plan, payment);
       } catch (error) {
-        plan.promotion = own;
+        const isOver = error instanceof Error && error.message === 'PROMOTION_CODE_INVALID';
+        // Used up elsewhere meanwhile: the next try does without.
+        if (isOver && own) Object.assign(plan, { promotion: undefined, price: undefined });
+        else plan.promotion = own;
         throw error;
       }
     },

@@ -32,9 +32,10 @@ export function changePlan(world: World, customer: Customer, plan: Plan, changes
     pet: changes.pet === undefined ? plan.pet : (changes.pet ?? []),
   };
   checkPlan(world, next);
-  const { cost, finalCost } = priceOfPlan(world, customer, next);
+  const price = priceOfPlan(world, customer, next);
+  const { cost, finalCost } = price;
   closePayment(world, plan._id, customer);
-  Object.assign(plan, next, { costDetail: { cost, finalCost } });
+  Object.assign(plan, next, { price, costDetail: { cost, finalCost } });
   endInTime(world, plan);
 }
 

@@ -102,7 +102,7 @@ test('an unpaid plan is changed, paid another way and given up', async () => {
   assert.equal(late.status, 404);
 
   assert.equal((await repay(subscriptionId, 'CREDIT', 'OTHER')).code, 'SUBSCRIPTION_ALREADY_HAS_PROMOTION');
-  const { amount } = await repay(subscriptionId, 'CREDIT', 'HELLO10');
+  const { amount } = await repay(subscriptionId, 'CREDIT');
   assert.equal(amount, changed.costDetail.finalCost);
   assert.equal(await balance(), 2_000_000 - amount);
   assert.equal((await repay(subscriptionId, 'CREDIT')).code, 'TASK_HAS_BEEN_PAYMENT');
@@ -118,7 +118,7 @@ test('a plan whose code was used up elsewhere can be paid without it', async () 
   await bookPlan('MOMO', { promotion });
   await bookPlan('CREDIT', { promotion, address: 'Elsewhere' });
   const { _id: subscriptionId } = (await plans()).find(({ address }: Json) => address === plan.address);
-  assert.equal((await repay(subscriptionId, 'CREDIT', 'HELLO10')).code, 'PROMOTION_CODE_INVALID');
+  assert.equal((await repay(subscriptionId, 'CREDIT')).code, 'PROMOTION_CODE_INVALID');
   assert.equal((await repay(subscriptionId, 'CREDIT')).amount, PRICE);
 });
 

@@ -21,6 +21,8 @@ export interface Plan extends SubscriptionPackage {
   customerId: string;
   country: IsoCode;
   payment: PaymentChoice;
+  /** What the customer has read: however prices rise, it is not dearer when it is paid. */
+  price?: PlanPrice;
   /** Who has proposed the plan, and comes. */
   taskerId?: string;
 }
@@ -125,25 +127,26 @@ const BEGUN = t(
   '첫 방문일이 지났어요. 일정을 바꾼 뒤 결제해 주세요.',
 );
 
-/** A wallet and a card pay at once, everybody else on the provider's page. The price is that of this very moment. */
+/** A wallet and a card pay at once, everybody else on the provider's page. */
 export function payPlan(world: World, customer: Customer, plan: Plan, payment: PaymentChoice): PrepaymentResult {
   const { country, _id, phone = customer.user.phone, taskPlace, requestVatInfo } = plan;
   if (plan.schedule.some((date) => Date.parse(date) <= Number(world.clock.now()))) {
     refuse('SUBSCRIPTION_HAS_BEGUN', { errorText: BEGUN });
   }
   checkPayment(world, customer, { payment, isoCode: country, requestVatInfo }, 'subscription');
-  const price = priceOfPlan(world, customer, plan, payment);
-  if (price.reason) refuse('PROMOTION_CODE_INVALID');
+  const now = priceOfPlan(world, customer, plan, payment);
+  if (now.reason) refuse('PROMOTION_CODE_INVALID');
+  const price = plan.price && plan.price.finalCost < now.finalCost ? plan.price : now;
 
   const { cost, finalCost, currency, discountCode } = price;
-  const before = { payment: plan.payment, costDetail: plan.costDetail };
+  const before = { payment: plan.payment, costDetail: plan.costDetail, price: plan.price };
   const settle = (isPaid: boolean) => {
     if (!isPaid || plan.status !== 'NEW') return;
     plan.status = 'ACTIVE';
     if (discountCode) customer.usedPromotions.push(discountCode);
     bookVisits(world, customer, plan, price);
   };
-  Object.assign(plan, { payment, costDetail: { cost, finalCost } });
+  Object.assign(plan, { payment, price, costDetail: { cost, finalCost } });
   if (payment.method === 'CARD') {
     closePayment(world, _id, customer);
     settle(true);

@@ -1,11 +1,15 @@
 import '@/components/plans/texts';
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { getTaskSubscription } from '@/api/subscriptions';
 import { SignedIn } from '@/components/blocks/SignedIn';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
+import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
+import { RichText } from '@/components/panels/RichText';
+import Refunds from '@/components/plans/Refunds';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -20,7 +24,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { startBooking } from '@/state/booking/booking';
-import { type AppThunk, useAppDispatch } from '@/state/store';
+import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { PlanCard } from './PlanCard';
 
 const bookPlan = (): AppThunk => (dispatch, getState) => {
@@ -41,32 +45,38 @@ function NoPlans() {
   );
 }
 
+/** What comes back of a single visit, and of the whole plan. */
+function RefundRules() {
+  const { t } = useTranslations();
+  const supportPhone = useAppSelector(AppSelector.settings)?.settingSystem?.supportPhone ?? '';
+  return (
+    <BlockView gap={THEME.MARGIN.medium2}>
+      <CText>{t('SUBSCRIPTION_REFUND_NOTE')}</CText>
+      <Refunds />
+      <BlockView gap={THEME.MARGIN.tiny3}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.large}>
+          {t('SUBSCRIPTION_REFUND_NOTE_2')}
+        </CText>
+        <CText color={THEME.COLOR.black3}>{t('SUBSCRIPTION_REFUND_NOTE_2_1')}</CText>
+      </BlockView>
+      {supportPhone ? (
+        <BlockView style={styles.support}>
+          <RichText text={t('SUBSCRIPTION_REFUND_NOTE_3', { supportPhone })} />
+        </BlockView>
+      ) : null}
+    </BlockView>
+  );
+}
+
 function RefundRule() {
   const { t } = useTranslations();
   const explain = async () => {
-    const answer = await ask(
-      ['SUBSCRIPTION_REFUND_ZUPAY_NOTE', 'SUBSCRIPTION_REFUND_MONEY_NOTE'],
-      { close: 'CLOSE', support: 'ACCOUNT_SUPPORT_ACTION' },
-      { title: 'RULE_SUBSCRIPTION_REFUND' },
-    );
+    const answers = { close: 'CLOSE', support: 'ACCOUNT_SUPPORT_ACTION' } as const;
+    const answer = await ask('RULE_SUBSCRIPTION_REFUND', answers, { content: <RefundRules /> });
     if (answer === 'support') go('HelpCenter');
   };
   return (
-    <Touchable
-      onPress={explain}
-      style={{
-        flexDirection: 'row',
-        alignItems: 'center',
-        minHeight: 56,
-        margin: -THEME.MARGIN.medium2,
-        marginBottom: THEME.MARGIN.medium2,
-        paddingHorizontal: THEME.MARGIN.medium2,
-        borderBottomWidth: 1,
-        borderBottomColor: THEME.BORDER_COLOR,
-        backgroundColor: THEME.COLOR.white,
-      }}
-      testID="policyCancelSubBtn"
-    >
+    <Touchable onPress={explain} style={styles.rule} testID="policyCancelSubBtn">
       <CText flex>{t('RULE_SUBSCRIPTION_REFUND')}</CText>
       <Icon bold name="caret-right" size={16} color={THEME.COLOR.black3} />
     </Touchable>
@@ -105,3 +115,24 @@ export const PlansTab = () => (
     <Plans />
   </SignedIn>
 );
+
+const styles = StyleSheet.create({
+  rule: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    margin: -THEME.MARGIN.medium2,
+    marginBottom: THEME.MARGIN.medium2,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.BORDER_COLOR,
+    backgroundColor: THEME.COLOR.white,
+  },
+  support: {
+    padding: THEME.MARGIN.medium2,
+    borderWidth: 1,
+    borderColor: THEME.PRIMARY_COLOR,
+    borderRadius: THEME.BORDER_RADIUS,
+    backgroundColor: THEME.COLOR.lightOrange2,
+  },
+});

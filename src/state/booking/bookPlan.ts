@@ -189,11 +189,13 @@ export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const state = getState();
   const { stored } = planDraft.read(state);
   if (!stored || !currentPrice(state)) return;
+  const code = countedCode(state.postTask).promotion?.code ?? '';
   const result = await withLoading(() =>
     repaySubscription({
       subscriptionId: stored._id,
       payment: purchasePaymentOf(state.postTask.paymentMethod),
-      promotionCode: countedCode(state.postTask).promotion?.code ?? '',
+      // Its own goes on counting, and it takes no second one.
+      promotionCode: code === stored.promotion?.code ? '' : code,
     }),
   );
   if (result.isSuccess || isOutcomeUnknown(result.error)) return dispatch(pay(result, stored._id));

@@ -1,5 +1,6 @@
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { atHourOf, dayIn, daysOf, lastDay, type PlanRule } from '@/lib/dates/planDays';
+import type { PriceResult } from '@/lib/records/booking.ts';
 import type { PlanPriceResult, PlanSuggestion, SubscriptionPackage } from '@/lib/records/plans.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
@@ -9,7 +10,7 @@ import type { AppThunk } from '@/state/store';
 import { bookAgain } from './bookAgain';
 import { _setPromotion, setDateTime, setForceTasker } from './booking';
 import { preferPaymentMethod } from './bookingChanges';
-import { currentPrice } from './price';
+import { currentPrice, setPrice } from './price';
 import type { PlanDetail } from './services';
 
 // A plan in the making: the job of a single visit as every booking holds it, and here the days on which it is done. The
@@ -193,6 +194,9 @@ export const openPlan =
     const begun = begunPayments(getState()).findLast(({ subscriptionId }) => subscriptionId === plan._id);
     dispatch(preferPaymentMethod(begun?.method));
     dispatch(setStored(plan));
+    // As long as nothing changes, it costs what it did.
+    const { currency } = getState().app.settings ?? {};
+    if (!isLate && plan.costDetail) dispatch(setPrice({ ...plan.costDetail, currency } as PriceResult));
     return true;
   };
 

@@ -14,6 +14,10 @@ export default {
     one: '{{count}} visit on a busy day: +{{cost}}',
     other: '{{count}} visits on busy days: +{{cost}}',
   },
+  SUBSCRIPTION_DISTRICT_FEE: {
+    one: '{{count}} visit in a district with an extra charge: +{{cost}}',
+    other: '{{count}} visits in a district with an extra charge: +{{cost}}',
+  },
   SUBSCRIPTION_TOO_FEW: 'A subscription has at least {{t}} visits. Add a weekday or a month.',
   START_DATE: 'First visit',
   END_DATE: 'Last visit',
@@ -22,6 +26,11 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_TITLE: 'If you cancel a visit',
   SUBSCRIPTION_REFUND_ZUPAY_NOTE: 'What you get back goes to your zuPay wallet.',
   SUBSCRIPTION_REFUND_MONEY_NOTE: 'A cancellation fee may apply, as for single bookings.',
+  SUBSCRIPTION_REFUND_NOTE: 'What you get back depends on what you cancel.',
+  SUBSCRIPTION_REFUND_NOTE_2: 'If you cancel the whole subscription',
+  SUBSCRIPTION_REFUND_NOTE_2_1:
+    'If it isn’t paid yet, cancel it here: that’s free. Once it’s paid, our support cancels it and tells you what you get back.',
+  SUBSCRIPTION_REFUND_NOTE_3: 'Questions? Call [{{supportPhone}}](tel:{{supportPhone}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'This subscription has a promo code already. Remove the new one and pay again.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Your subscription is saved, but not paid yet. You can pay for it here.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Nothing has changed. Choose other days or hours first.',

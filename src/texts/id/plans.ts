@@ -17,6 +17,10 @@ export default {
     one: '{{count}} kunjungan di hari ramai: +{{cost}}',
     other: '{{count}} kunjungan di hari ramai: +{{cost}}',
   },
+  SUBSCRIPTION_DISTRICT_FEE: {
+    one: '{{count}} kunjungan di wilayah dengan biaya tambahan: +{{cost}}',
+    other: '{{count}} kunjungan di wilayah dengan biaya tambahan: +{{cost}}',
+  },
   SUBSCRIPTION_TOO_FEW: 'Langganan minimal {{t}} kunjungan. Tambah hari atau bulan, ya.',
   START_DATE: 'Kunjungan pertama',
   END_DATE: 'Kunjungan terakhir',
@@ -25,6 +29,11 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_TITLE: 'Kalau kamu membatalkan kunjungan',
   SUBSCRIPTION_REFUND_ZUPAY_NOTE: 'Pengembalian dana masuk ke dompet zuPay kamu.',
   SUBSCRIPTION_REFUND_MONEY_NOTE: 'Mungkin ada biaya pembatalan, sama seperti pesanan biasa.',
+  SUBSCRIPTION_REFUND_NOTE: 'Pengembalian dana tergantung apa yang kamu batalkan.',
+  SUBSCRIPTION_REFUND_NOTE_2: 'Kalau kamu membatalkan seluruh langganan',
+  SUBSCRIPTION_REFUND_NOTE_2_1:
+    'Kalau belum dibayar, batalkan di sini, gratis. Kalau sudah dibayar, layanan pelanggan membatalkannya dan memberi tahu dana yang kembali.',
+  SUBSCRIPTION_REFUND_NOTE_3: 'Ada pertanyaan? Telepon [{{supportPhone}}](tel:{{supportPhone}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Langganan ini sudah punya kode promo. Hapus kode yang baru, lalu bayar lagi.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Langgananmu sudah tersimpan, tapi belum dibayar. Bayar di sini, ya.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Belum ada yang berubah. Pilih hari atau jam lain dulu.',

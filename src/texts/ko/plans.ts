@@ -17,6 +17,10 @@ export default {
     one: '예약이 많은 날 {{count}}회: +{{cost}}',
     other: '예약이 많은 날 {{count}}회: +{{cost}}',
   },
+  SUBSCRIPTION_DISTRICT_FEE: {
+    one: '추가 요금이 있는 지역 {{count}}회: +{{cost}}',
+    other: '추가 요금이 있는 지역 {{count}}회: +{{cost}}',
+  },
   SUBSCRIPTION_TOO_FEW: '정기 이용권은 최소 {{t}}회예요. 요일이나 기간을 늘려 주세요.',
   START_DATE: '첫 방문',
   END_DATE: '마지막 방문',
@@ -25,6 +29,11 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_TITLE: '방문을 취소하면',
   SUBSCRIPTION_REFUND_ZUPAY_NOTE: '환불금은 zuPay 지갑으로 들어와요.',
   SUBSCRIPTION_REFUND_MONEY_NOTE: '일반 예약처럼 취소 수수료가 있을 수 있어요.',
+  SUBSCRIPTION_REFUND_NOTE: '환불은 무엇을 취소하는지에 따라 달라요.',
+  SUBSCRIPTION_REFUND_NOTE_2: '이용권 전체를 취소하면',
+  SUBSCRIPTION_REFUND_NOTE_2_1:
+    '결제 전이면 여기에서 무료로 취소할 수 있어요. 결제 후에는 고객센터에서 취소하고 환불 금액을 알려 드려요.',
+  SUBSCRIPTION_REFUND_NOTE_3: '궁금한 점이 있나요? [{{supportPhone}}](tel:{{supportPhone}})',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: '이미 할인 코드가 적용된 이용권이에요. 새 코드를 지우고 다시 결제해 주세요.',
   SUBSCRIPTION_PAY_FROM_LIST: '이용권은 저장됐지만 아직 결제 전이에요. 여기에서 결제할 수 있어요.',
   SUBSCRIPTION_NOTHING_CHANGED: '바뀐 내용이 없어요. 먼저 다른 날이나 시간을 선택해 주세요.',

@@ -17,6 +17,10 @@ export default {
     one: '{{count}} lawatan pada hari sibuk: +{{cost}}',
     other: '{{count}} lawatan pada hari sibuk: +{{cost}}',
   },
+  SUBSCRIPTION_DISTRICT_FEE: {
+    one: '{{count}} lawatan di daerah dengan caj tambahan: +{{cost}}',
+    other: '{{count}} lawatan di daerah dengan caj tambahan: +{{cost}}',
+  },
   SUBSCRIPTION_TOO_FEW: 'Langganan mempunyai sekurang-kurangnya {{t}} lawatan. Tambah hari atau bulan.',
   START_DATE: 'Lawatan pertama',
   END_DATE: 'Lawatan terakhir',
@@ -25,6 +29,11 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_TITLE: 'Jika anda batalkan lawatan',
   SUBSCRIPTION_REFUND_ZUPAY_NOTE: 'Bayaran balik masuk ke dompet zuPay anda.',
   SUBSCRIPTION_REFUND_MONEY_NOTE: 'Caj pembatalan mungkin dikenakan, seperti tempahan biasa.',
+  SUBSCRIPTION_REFUND_NOTE: 'Bayaran balik bergantung pada apa yang anda batalkan.',
+  SUBSCRIPTION_REFUND_NOTE_2: 'Jika anda batalkan seluruh langganan',
+  SUBSCRIPTION_REFUND_NOTE_2_1:
+    'Jika belum dibayar, batalkan di sini secara percuma. Jika sudah dibayar, khidmat pelanggan membatalkannya dan memaklumkan bayaran balik.',
+  SUBSCRIPTION_REFUND_NOTE_3: 'Ada soalan? Hubungi [{{supportPhone}}](tel:{{supportPhone}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Langganan ini sudah ada kod promo. Buang kod baharu dan bayar semula.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Langganan anda sudah disimpan, tetapi belum dibayar. Anda boleh bayar di sini.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Tiada apa yang berubah. Pilih hari atau jam lain dahulu.',

@@ -17,6 +17,10 @@ export default {
     one: '{{count}} buổi vào ngày đông khách: +{{cost}}',
     other: '{{count}} buổi vào ngày đông khách: +{{cost}}',
   },
+  SUBSCRIPTION_DISTRICT_FEE: {
+    one: '{{count}} buổi ở quận có phụ phí: +{{cost}}',
+    other: '{{count}} buổi ở quận có phụ phí: +{{cost}}',
+  },
   SUBSCRIPTION_TOO_FEW: 'Gói định kỳ có ít nhất {{t}} buổi. Bạn chọn thêm ngày trong tuần hoặc thêm tháng nhé.',
   START_DATE: 'Buổi đầu',
   END_DATE: 'Buổi cuối',
@@ -25,6 +29,11 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_TITLE: 'Khi bạn hủy một buổi',
   SUBSCRIPTION_REFUND_ZUPAY_NOTE: 'Tiền hoàn được chuyển vào ví zuPay của bạn.',
   SUBSCRIPTION_REFUND_MONEY_NOTE: 'Có thể có phí hủy, giống như khi đặt từng buổi.',
+  SUBSCRIPTION_REFUND_NOTE: 'Tiền hoàn tùy vào phần bạn hủy.',
+  SUBSCRIPTION_REFUND_NOTE_2: 'Khi bạn hủy cả gói định kỳ',
+  SUBSCRIPTION_REFUND_NOTE_2_1:
+    'Gói chưa thanh toán: bạn hủy ngay tại đây, miễn phí. Gói đã thanh toán: bộ phận hỗ trợ hủy giúp bạn và cho biết số tiền được hoàn.',
+  SUBSCRIPTION_REFUND_NOTE_3: 'Bạn cần hỏi thêm? Gọi [{{supportPhone}}](tel:{{supportPhone}}) nhé.',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Gói này đã có mã khuyến mãi. Bạn bỏ mã mới rồi thanh toán lại nhé.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Gói định kỳ đã được lưu nhưng chưa thanh toán. Bạn thanh toán tại đây nhé.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Chưa có gì thay đổi. Bạn chọn ngày hoặc giờ khác trước nhé.',

@@ -6,6 +6,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
 import { choosePaymentMethod, draftProblem, usePaymentMethodWhenBooking } from '@/state/booking/paymentMethod';
+import { planDraft } from '@/state/booking/planDraft';
 import { codeProblem, currentPrice } from '@/state/booking/price';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconButton } from '../../buttons/IconButton';
@@ -63,6 +64,8 @@ function PromotionCode() {
   const service = useAppSelector(PostTaskSelector.service);
   const date = useAppSelector(PostTaskSelector.date);
   const isCounted = useAppSelector(codeProblem) === undefined;
+  // A plan that is booked keeps the one that it was booked with.
+  const isKept = useAppSelector(planDraft.select(({ stored }) => Boolean(code && stored?.promotion?.code === code)));
   const choose = () =>
     go('PostTaskPromotion', {
       serviceId: service._id,
@@ -76,6 +79,7 @@ function PromotionCode() {
       <BlockView style={styles.below} />
       <Touchable
         onPress={choose}
+        disabled={isKept}
         style={[styles.row, styles.fitting, code ? { paddingRight: 0 } : null]}
         testID="promotionCode"
       >
@@ -97,7 +101,7 @@ function PromotionCode() {
         </BlockView>
         {code ? null : <Chevron />}
       </Touchable>
-      {code ? (
+      {code && !isKept ? (
         <IconButton
           name="x-circle-fill"
           size={20}

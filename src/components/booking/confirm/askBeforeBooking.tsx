@@ -1,6 +1,6 @@
 import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
-import { isFromWallet, isPaidAhead, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { isFromWallet, isPaidAhead, PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { ask } from '@/lib/dialogs/dialogs';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
@@ -48,7 +48,9 @@ async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean
   const isWaiting = waitingPhotos.read(state).all.length > 0;
   if (isWaiting && (await ask('STEP_4.PHOTOS_NOT_STORED', withoutPhotos)) !== 'book') return false;
   if (serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
-  if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash) {
+  const { purpose } = serviceRow(postTask.service?.name)?.order ?? {};
+  const isPlan = purpose === TYPE_OF_PAYMENT.subscription;
+  if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash && !isPlan) {
     const answers = { back: 'BTN_BACK', book: 'AGREE_THAILAND' } as const;
     const { value: method } = postTask.paymentMethod;
     const now = isPaidAhead(method) ? 'PAYMENT_COMES_NEXT' : isFromWallet(method) ? 'PAYMENT_FROM_WALLET' : null;
