@@ -4,7 +4,7 @@ import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Task } from '../src/lib/records/task.ts';
 import { keys } from './environment.ts';
 import { enterSaigon, MORNING } from './testCustomer.ts';
-import { startServer } from './testServer.ts';
+import { type Json, startServer } from './testServer.ts';
 
 const server = await startServer();
 
@@ -154,4 +154,41 @@ test('money stays in its country: a customer who moves finds it there again, wit
     if (isoCode === 'MY') await ask('cancel-task-vn/cancel-task', 'VN', { taskId: task._id, reason: 'ASKER_BUSY' });
   }
   assert.deepEqual(balances, [0, 500_000 + (task.costDetail?.finalCost ?? 0)]);
+});
+
+test('each sum is told before it is taken and after it comes back, and the wallet’s list adds up to its balance', async () => {
+  await server.setTime(MORNING);
+  const { ask, book, balance, request } = await enterSaigon(server, { wallet: 20_000_000 }, '0987111005');
+  const payment = { method: 'CREDIT' };
+  const area = { name: 'medium', oldHomeCleaning: { serviceName: 'CLEANING', bookTaskAfterHours: 5 } };
+  const place = request().taskPlace;
+  const home = (more: Json = {}) => ({
+    addressDetail: { address: '1 Lê Lợi', contactName: 'Mai', phone: '0911111111', taskPlace: place },
+    homeType: { name: 'HOME', text: texts, type: { ...area, text: texts } },
+    ...more,
+  });
+  const detailHomeMoving = { oldHomeDetail: home({ isCleaningRequired: true }), newHomeDetail: home() };
+  const move = { serviceId: 'vn-home-moving', date: '2025-03-04T08:00:00+07:00', payment, detailHomeMoving };
+  const asked = { ...request(move), timezone: 'Asia/Ho_Chi_Minh' };
+  const price = await ask('pricing-vn/home-moving', { service: { _id: 'vn-home-moving' }, task: asked });
+
+  const before = await balance();
+  const { bookingId: moving } = await book(move, 'home-moving');
+  assert.equal(await balance(), before - price.finalCost);
+  const { bookingId: lonely } = await book({ payment, date: '2025-03-06T14:00:00+07:00' });
+  const paid = before - price.finalCost - (await balance());
+  await server.control('tasks', { _id: lonely, status: 'EXPIRED' });
+  const [news] = await ask('api-asker-vn/get-notification-not-from-vindaro', { page: 1 });
+  assert.equal(news.title, 'No tasker could come');
+  assert.match(news.description, new RegExp(`${paid.toLocaleString('en')}\\s₫ is back in zuPay`));
+
+  await server.control('tasks', { _id: moving, status: 'CONFIRMED' });
+  const owed = await balance();
+  const { cancelFee, refund, refundIn } = await ask('cancel-task-vn/cancel-task', { taskId: moving, reason: 'OTHER' });
+  assert.ok(cancelFee > 0);
+  assert.deepEqual([await balance(), refundIn], [owed + refund, 'zuPay']);
+
+  const list = await ask('api-asker-vn/get-financial-transaction', { page: 1, limit: 100 });
+  const sum = list.reduce((all: number, { type, amount }: Json) => all + (type === 'D' ? amount : -amount), 0);
+  assert.equal(await balance(), before + sum);
 });

@@ -95,7 +95,8 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       {onChange ? <UpdateTaskHint task={task} /> : null}
       {place ? <LazyPart load={place} task={task} /> : <TaskAddressBlock task={task} />}
       {task.requestVatInfo ? <LazyPart load={loadInvoice} invoice={task.requestVatInfo} /> : null}
-      {repayment ? null : <TaskPaymentDetail task={task} />}
+      {/* Nobody came: nothing is due, and what was paid is back. */}
+      {repayment || isTaskExpired(task.status) ? null : <TaskPaymentDetail task={task} />}
       {task.outStandingPayment ? (
         <PrimaryButton title={t('PAY_OUTSTANDING')} onPress={payDebts} testID="payOutstandingPayment" />
       ) : null}

@@ -6,7 +6,7 @@ import * as navigation from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { translate } from '@/lib/translations';
-import { optionOf } from '@/state/payments/payment';
+import { optionOf, paymentOf } from '@/state/payments/payment';
 import { store } from '@/state/store';
 import { repayTask } from './repay';
 
@@ -51,4 +51,9 @@ it.each<[what: string, shown: object, now: object, says: string, sent: number]>(
   await sleep(0);
   expect([...opened.mock.calls.flat(), ...readDialog().slice(0, 1)]).toEqual([says]);
   expect(updatePaymentMethodAPI).toHaveBeenCalledTimes(sent);
+});
+
+it('a card that a booking names is the one that pays', () => {
+  const payment = { method: 'CARD', cardId: 'card' } as const;
+  expect(paymentOf(optionOf(payment))).toEqual(payment);
 });

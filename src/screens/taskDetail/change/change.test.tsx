@@ -4,7 +4,7 @@ import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { currentScreen, go } from '@/lib/navigation';
+import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
@@ -103,6 +103,23 @@ it('ends with the newest of two quick changes, whichever price comes first', asy
     { taskId: 't1', timezone: 'Asia/Ho_Chi_Minh', newDate: '2030-03-08T14:00:00+07:00' },
   ]);
   expect(currentScreen()?.name).toBe('TaskDetail');
+});
+
+it('lets nobody agree to the price of an earlier visit', async () => {
+  await open();
+  await press('Thursday, 07 March 2030', 'radio');
+  expect(screen.getByTestId('newCost')).toHaveTextContent('300,000 ₫');
+  await act(async () => goBack());
+  answers['home-cleaning'] = async () => {
+    await new Promise((done) => setTimeout(done, 3000));
+    return answered({ finalCost: 999_000 });
+  };
+  await act(async () => go('EditTask', { dataTask: task }));
+  await press('Thursday, 07 March 2030', 'radio');
+  expect(screen.queryByTestId('newCost')).toBeNull();
+  await wait(3);
+  await press(/999,000.*Change$/);
+  expect(screen.getByTestId('priceAfterUpdate')).toHaveTextContent('999,000 ₫');
 });
 
 it('says that a code does not count any more, and counts the goods', async () => {
