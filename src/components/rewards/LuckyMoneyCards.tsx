@@ -83,7 +83,7 @@ interface LuckyMoneyCardProps {
 export function LuckyMoneyCard({ taskId, given }: LuckyMoneyCardProps) {
   const { t } = useTranslations();
   const [own, setOwn] = useState<LuckyMoneyGiven>();
-  const shown = own ?? given;
+  const shown = own ?? (given?.promotionAmount || given?.totalAmount ? given : undefined);
   if (!useHasLuckyMoney()) return null;
   return (
     <BlockView style={styles.card} testID="luckyMoneyCard">

@@ -46,12 +46,20 @@ export const TaskerName = ({ tasker, ...props }: { tasker: Person } & CTextProps
   </CText>
 );
 
-export function TaskerRating({ tasker, size = 16 }: { tasker: Person; size?: number }) {
+interface TaskerRatingProps {
+  tasker: Person;
+  size?: number;
+  /** One of the customer's own: newcomers among them have their real average, too. */
+  isOwn?: boolean;
+}
+
+export function TaskerRating({ tasker, size = 16, isOwn = false }: TaskerRatingProps) {
   const threshold = useAppSelector(AppSelector.settings)?.settingSystem?.numberOfTaskCanSeeRatingTasker;
+  if (isOwn && !tasker.avgRating) return null;
   return (
     <BlockView row horizontal gap={THEME.MARGIN.tiny3}>
       <Icon name="star" size={size} />
-      <CText color={THEME.COLOR.black3}>{getAvgRating(tasker, threshold)}</CText>
+      <CText color={THEME.COLOR.black3}>{isOwn ? tasker.avgRating?.toFixed(1) : getAvgRating(tasker, threshold)}</CText>
     </BlockView>
   );
 }
@@ -116,7 +124,7 @@ export function TaskerRow({ tasker, isOwn, children, onPress, isChecked, style, 
       <Face tasker={tasker} />
       <BlockView flex gap={THEME.MARGIN.tiny2} style={MOST_OF_ROW}>
         <TaskerName tasker={tasker} size={THEME.FONT_SIZE.large} {...(nameTestID && { testID: nameTestID })} />
-        <TaskerRating tasker={tasker} />
+        <TaskerRating tasker={tasker} isOwn={isOwn} />
       </BlockView>
       {children}
     </>

@@ -57,8 +57,8 @@ function Form({ user }: { user: User }) {
   const dispatch = useAppDispatch();
   const side = Math.round(Math.min(useWindowDimensions().width, 430) / 3);
   const storedEmail = user.emails?.[0]?.address ?? user.email ?? '';
-  const [name, setName] = useState(user.name ?? '');
-  const [email, setEmail] = useState(storedEmail);
+  // Over the account as it is by now.
+  const [{ name = user.name ?? '', email = storedEmail }, type] = useState<{ name?: string; email?: string }>({});
   const [face, setFace] = useState<string>();
 
   const typed = { name: name.trim(), email: email.trim() };
@@ -97,7 +97,7 @@ function Form({ user }: { user: User }) {
         validType={typed.name === user.name ? undefined : 'name required'}
         maxLength={40}
         value={name}
-        onChangeText={setName}
+        onChangeText={(text) => type((others) => ({ ...others, name: text }))}
         autoComplete="name"
         textContentType="name"
         containerStyle={styles.field}
@@ -107,7 +107,7 @@ function Form({ user }: { user: User }) {
         label={t('EMAIL')}
         validType="email notRequired"
         value={email}
-        onChangeText={setEmail}
+        onChangeText={(text) => type((others) => ({ ...others, email: text }))}
         inputMode="email"
         autoComplete="email"
         textContentType="emailAddress"

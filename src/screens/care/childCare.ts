@@ -20,11 +20,11 @@ const writeChildren = ({ numberOfChildren: t, detailChildren }: DetailChildCare)
 
 const childrenFacts = (children?: DetailChildCare): (Fact | null)[] => [
   fact('TASK_DETAIL_TASK_DONE', translate('CHILD_CARE_STEP_4_SERVICE')),
-  fact('CHILD_CARE_STEP_4_AMOUNT_CHILD', children?.detailChildren.length ? writeChildren(children) : null),
+  fact('CHILD_CARE_STEP_4_AMOUNT_CHILD', children?.detailChildren?.length ? writeChildren(children) : null),
 ];
 
 const childrenLine: CardLine = ({ detailChildCare }) =>
-  detailChildCare ? [{ icon: 'iconPerson', text: writeChildren(detailChildCare) }] : [];
+  detailChildCare?.detailChildren ? [{ icon: 'iconPerson', text: writeChildren(detailChildCare) }] : [];
 
 const lengths = () => import('./Lengths');
 

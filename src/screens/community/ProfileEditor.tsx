@@ -125,9 +125,10 @@ function NewMedal({ medal }: { medal: Medal }) {
 function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
   const { t, locale } = useTranslations();
   const side = Math.round(Math.min(useWindowDimensions().width, 430) / 3);
-  const [name, setName] = useState(me.name);
-  const [bio, setBio] = useState(me.bio ?? '');
-  const [avatar, setAvatar] = useState(me.avatar ?? '');
+  // Over the profile as it is by now.
+  const [changes, setChanges] = useState<{ name?: string; bio?: string; avatar?: string }>({});
+  const { name = me.name, bio = me.bio ?? '', avatar = me.avatar ?? '' } = changes;
+  const change = (next: typeof changes) => setChanges((others) => ({ ...others, ...next }));
   const { data: medals = [] } = useLoaded(getMedals);
   const news = medalId && medalId !== me.medalInUse?._id ? medals.find(({ _id }) => _id === medalId) : undefined;
   const hasChanged = name.trim() !== me.name || bio !== (me.bio ?? '') || avatar !== (me.avatar ?? '');
@@ -167,13 +168,13 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
       }
     >
       {news ? <NewMedal medal={news} /> : null}
-      <FaceToChange label="COMMUNITY.CHANGE_AVATAR" size={side} onChoose={setAvatar}>
+      <FaceToChange label="COMMUNITY.CHANGE_AVATAR" size={side} onChoose={(face) => change({ avatar: face })}>
         <Face avatar={avatar} size={side} />
       </FaceToChange>
       <FormField
         label="COMMUNITY.NAME"
         value={name}
-        onChangeText={setName}
+        onChangeText={(text) => change({ name: text })}
         maxLength={40}
         isRequired
         testID="inputName"
@@ -182,7 +183,7 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
         multiline
         label="COMMUNITY.BIO"
         value={bio}
-        onChangeText={setBio}
+        onChangeText={(text) => change({ bio: text })}
         maxLength={400}
         inputStyle={styles.bio}
         testID="inputBio"

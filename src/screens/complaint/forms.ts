@@ -122,7 +122,7 @@ const FIELDS: Record<TypeReport, readonly Field[]> = {
       kind: 'time',
       name: 'timeToReport',
       testIDs: ['dateReport', 'txtTimeReportItemTheft'],
-      label: 'COMPLAIN_TIME_DAMAGED_ITEM',
+      label: 'COMPLAIN_TIME_TO_REPORT',
       from: 'start',
       to: 'now',
       after: 'timeMissItem',

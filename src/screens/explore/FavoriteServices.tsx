@@ -50,7 +50,8 @@ export default function FavoriteServices({ navigation }: ScreenProps<'FavoriteSe
   const toThing = useServiceThing();
   const offered = useAppSelector(AppSelector.services);
   const before = useFavorites().map(({ name }) => name);
-  const [names, setNames] = useState(before);
+  const [changed, setNames] = useState<typeof before>();
+  const names = changed ?? before;
   const chosen = servicesNamed(names, offered);
 
   const change = (next: Service[]) => {

@@ -32,7 +32,7 @@ const row: ServiceRow = {
     lines: [
       'time',
       'duration',
-      (task) => (task.detailHousekeeping ? roomFacts(task.detailHousekeeping) : hostelFacts(task)),
+      (task) => (task.detailHousekeeping?.roomTypes ? roomFacts(task.detailHousekeeping) : hostelFacts(task)),
     ],
   },
 };

@@ -31,7 +31,7 @@ export const taskFacts = (task: Task): (Fact | null)[] =>
     ...massageFacts(one, {
       cost: one.costDetail?.newFinalCost ?? one.costDetail?.finalCost ?? 0,
       currency: currencyOf(task).code,
-      hasTasker: Boolean(task.forceTasker),
+      hasTasker: Boolean(task.forceTasker?.name),
     }),
     fact(
       'MASSAGE.WHO_COMES',

@@ -123,7 +123,11 @@ export function RatedTasker({ task, favourite }: { task: Task; favourite?: Favou
       >
         <TaskerName center tasker={tasker} size={THEME.FONT_SIZE.large} />
         <RatedJob task={task} />
-        {favourite && !tasker.isFavouriteTasker ? <Favourite {...favourite} /> : <TaskerRating tasker={tasker} />}
+        {favourite && !tasker.isFavouriteTasker ? (
+          <Favourite {...favourite} />
+        ) : (
+          <TaskerRating tasker={tasker} isOwn={tasker.isFavouriteTasker} />
+        )}
       </BlockView>
     </BlockView>
   );

@@ -64,7 +64,7 @@ function VotedTasker({ tasker }: { tasker: Tasker }) {
     <BlockView style={[styles.card, styles.voted]}>
       <SunFace tasker={tasker} size={96} />
       <TaskerName center tasker={tasker} size={THEME.FONT_SIZE.large} testID={`taskerVoted_${tasker.name}`} />
-      <TaskerRating tasker={tasker} />
+      <TaskerRating isOwn tasker={tasker} />
       <CText center>{t('VOTE_FAV_TASKER.DESCRIPTION_VOTED_1')}</CText>
       <CText center testID="txtDesVoted">
         {t('VOTE_FAV_TASKER.DESCRIPTION_VOTED_2')}
@@ -109,11 +109,13 @@ function Ballot() {
         }
         if (!listFavTasker?.length) {
           return (
-            <EmptyState
-              picture="campaign/empty.png"
-              message={t('VOTE_FAV_TASKER.EMPTY')}
-              button={{ title: t('POST_TASK_NOW'), onPress: () => go('Tab_Home') }}
-            />
+            <Page title={t('VOTE_FAV_TASKER.TITLE_VOTE')} description={t('VOTE_FAV_TASKER.DESCRIPTION_VOTE')}>
+              <EmptyState
+                picture="campaign/empty.png"
+                message={t('VOTE_FAV_TASKER.EMPTY')}
+                button={{ title: t('CONVERSATION.BOOK_NOW'), onPress: () => go('ExploreVindaro') }}
+              />
+            </Page>
           );
         }
         return (

@@ -81,9 +81,8 @@ const account: ToGateway = (data, flow) =>
 
 /** Indonesian banks give the customer an account to pay into, all others a page. */
 const bank: ToGateway = (data, flow) =>
-  data.url
-    ? () => go('VTCPayWebview', { url: data.url, title: 'ATM & Internet Banking', ...flow })
-    : account(data, flow);
+  account(data, flow) ??
+  (data.url ? () => go('VTCPayWebview', { url: data.url, title: 'ATM & Internet Banking', ...flow }) : null);
 
 const ownAccount: ToGateway = (payload) => () => go('BankInfoSubscription', { payload });
 

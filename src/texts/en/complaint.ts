@@ -12,6 +12,7 @@ export default {
   COMPLAIN_LAST_SEEN_ITEM: 'Where did you last see it?',
   COMPLAIN_LAST_SEEN_ITEM_PLACEHOLDER: 'On the shelf in the hall',
   COMPLAIN_TIME_ITEM_ITEM_LAST_SEEN: 'When did you last see it?',
+  COMPLAIN_TIME_TO_REPORT: 'When did you report it?',
   COMPLAIN_TIME_DAMAGED_ITEM: 'When did you notice?',
   'COMPLAIN.COMPLAIN_TIME_LOST_ITEM': 'When did it go missing?',
   COMPLAIN_PEOPLE_ENTER_DURING_SERVICE: 'Who else was there?',

@@ -13,6 +13,7 @@ export default {
   COMPLAIN_LAST_SEEN_ITEM: 'Di mana terakhir kamu lihat?',
   COMPLAIN_LAST_SEEN_ITEM_PLACEHOLDER: 'Di rak dekat pintu',
   COMPLAIN_TIME_ITEM_ITEM_LAST_SEEN: 'Kapan terakhir kamu lihat?',
+  COMPLAIN_TIME_TO_REPORT: 'Kapan kamu melaporkannya?',
   COMPLAIN_TIME_DAMAGED_ITEM: 'Kapan kamu menyadarinya?',
   'COMPLAIN.COMPLAIN_TIME_LOST_ITEM': 'Kapan hilangnya?',
   COMPLAIN_PEOPLE_ENTER_DURING_SERVICE: 'Siapa lagi yang ada di sana?',

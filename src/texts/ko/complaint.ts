@@ -13,6 +13,7 @@ export default {
   COMPLAIN_LAST_SEEN_ITEM: '마지막으로 어디에서 봤나요?',
   COMPLAIN_LAST_SEEN_ITEM_PLACEHOLDER: '현관 선반 위',
   COMPLAIN_TIME_ITEM_ITEM_LAST_SEEN: '마지막으로 언제 봤나요?',
+  COMPLAIN_TIME_TO_REPORT: '언제 신고했나요?',
   COMPLAIN_TIME_DAMAGED_ITEM: '언제 알게 됐나요?',
   'COMPLAIN.COMPLAIN_TIME_LOST_ITEM': '언제 없어졌나요?',
   COMPLAIN_PEOPLE_ENTER_DURING_SERVICE: '그때 또 누가 있었나요?',

@@ -13,6 +13,7 @@ export default {
   COMPLAIN_LAST_SEEN_ITEM: 'Di mana anda terakhir melihatnya?',
   COMPLAIN_LAST_SEEN_ITEM_PLACEHOLDER: 'Di rak dekat pintu',
   COMPLAIN_TIME_ITEM_ITEM_LAST_SEEN: 'Bilakah anda terakhir melihatnya?',
+  COMPLAIN_TIME_TO_REPORT: 'Bilakah anda melaporkannya?',
   COMPLAIN_TIME_DAMAGED_ITEM: 'Bilakah anda menyedarinya?',
   'COMPLAIN.COMPLAIN_TIME_LOST_ITEM': 'Bilakah ia hilang?',
   COMPLAIN_PEOPLE_ENTER_DURING_SERVICE: 'Siapa lagi yang ada di situ?',

@@ -13,6 +13,7 @@ export default {
   COMPLAIN_LAST_SEEN_ITEM: 'เห็นครั้งสุดท้ายที่ไหน',
   COMPLAIN_LAST_SEEN_ITEM_PLACEHOLDER: 'บนชั้นตรงทางเดิน',
   COMPLAIN_TIME_ITEM_ITEM_LAST_SEEN: 'เห็นครั้งสุดท้ายเมื่อไร',
+  COMPLAIN_TIME_TO_REPORT: 'แจ้งเหตุเมื่อไร',
   COMPLAIN_TIME_DAMAGED_ITEM: 'สังเกตเห็นเมื่อไร',
   'COMPLAIN.COMPLAIN_TIME_LOST_ITEM': 'หายไปเมื่อไร',
   COMPLAIN_PEOPLE_ENTER_DURING_SERVICE: 'ตอนนั้นมีใครอยู่อีก',

@@ -13,6 +13,7 @@ export default {
   COMPLAIN_LAST_SEEN_ITEM: 'Lần cuối bạn thấy ở đâu?',
   COMPLAIN_LAST_SEEN_ITEM_PLACEHOLDER: 'Trên kệ ở hành lang',
   COMPLAIN_TIME_ITEM_ITEM_LAST_SEEN: 'Lần cuối bạn thấy là khi nào?',
+  COMPLAIN_TIME_TO_REPORT: 'Bạn báo mất khi nào?',
   COMPLAIN_TIME_DAMAGED_ITEM: 'Bạn phát hiện khi nào?',
   'COMPLAIN.COMPLAIN_TIME_LOST_ITEM': 'Món đồ thất lạc khi nào?',
   COMPLAIN_PEOPLE_ENTER_DURING_SERVICE: 'Lúc đó còn có ai?',
