@@ -1,4 +1,4 @@
-import { NOTIFICATION_SOCKET_TYPE } from '../src/lib/constants/api.ts';
+import { MESSAGES } from '../src/lib/constants/messages.ts';
 import type { PaymentMethod } from '../src/lib/records/common.ts';
 import type { NotificationSocketMessage } from '../src/lib/records/shell.ts';
 import { notify, type PushText, pushText } from './messages.ts';
@@ -70,7 +70,7 @@ export function paymentOfTask(world: World, taskId: string): Payment | undefined
   if (!task?.askerId || task.payment?.status === 'paid' || task.status === 'CANCELED') return undefined;
   return {
     customerId: task.askerId,
-    notification: NOTIFICATION_SOCKET_TYPE.PREPAYMENT,
+    notification: MESSAGES.PREPAYMENT.type,
     data: { taskId, isPrepayTask: true },
     settle(isPaid) {
       if (!task.payment) return;

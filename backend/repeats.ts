@@ -3,7 +3,7 @@
  * waits instead: its customer hears of it in time, and can pay another way or let it be.
  */
 
-import { NOTIFICATION_SOCKET_TYPE } from '../src/lib/constants/api.ts';
+import { MESSAGES } from '../src/lib/constants/messages.ts';
 import type { LocalizedText } from '../src/lib/records/common.ts';
 import { notify, type PushText, pushText } from './messages.ts';
 import type { World } from './model.ts';
@@ -31,7 +31,7 @@ export function tellOwner(
   data: Record<string, string> & { type: string },
 ) {
   const { taskId } = data;
-  notify(world, customerId, NOTIFICATION_SOCKET_TYPE.TASK, {
+  notify(world, customerId, MESSAGES.TASK.type, {
     title: text.title,
     content: text.body,
     ...(taskId && { taskId }),

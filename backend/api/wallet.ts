@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { NOTIFICATION_SOCKET_TYPE } from '../../src/lib/constants/api.ts';
+import { MESSAGES } from '../../src/lib/constants/messages.ts';
 import { isFromWallet } from '../../src/lib/constants/payments.ts';
 import { countryOfMoney } from '../../src/lib/constants/prices.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
@@ -70,7 +70,7 @@ export const walletPayments = family('payment', {
       if (amount > most) refuse('TOP_UP_CREDIT_MAXIMUM', { data: { amount: most } });
       return pay(world, country, customer, payment, {
         amount,
-        notification: NOTIFICATION_SOCKET_TYPE.FINANCIAL,
+        notification: MESSAGES.WALLET.type,
         data: { topUpValue: amount },
         settle(isPaid) {
           const source = { name: `TOP_UP_CREDIT_${payment.method}` };
@@ -89,7 +89,7 @@ export const walletPayments = family('payment', {
       // Nobody pays baht with as many dong.
       return pay(world, countryOfMoney(debt.currency) ?? country, customer, payment, {
         amount: debt.cost,
-        notification: NOTIFICATION_SOCKET_TYPE.FINANCIAL,
+        notification: MESSAGES.WALLET.type,
         data: {},
         source: { name: 'PAY_OUTSTANDING', value: debt.taskId },
         subject: id,

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { NOTIFICATION_SOCKET_TYPE } from '../../src/lib/constants/api.ts';
 import { IGameType } from '../../src/lib/constants/games.ts';
+import { MESSAGES } from '../../src/lib/constants/messages.ts';
 import { isoCodeSchema } from '../../src/lib/records/common.ts';
 import type { Control } from '../control.ts';
 import { findCustomer } from '../customers.ts';
@@ -66,6 +66,6 @@ export function controlGames(control: Control, world: World) {
     const { user } = findCustomer(world, customerId) ?? refuse('USER_NOT_FOUND');
     world.surveys.delete(`${user._id} ${SURVEY_ID}`);
     pushText(world, user._id, invitation, { type: '31', surveyId: SURVEY_ID });
-    return { sockets: notify(world, user._id, NOTIFICATION_SOCKET_TYPE.SURVEY, surveyNews) };
+    return { sockets: notify(world, user._id, MESSAGES.SURVEY.type, surveyNews) };
   });
 }

@@ -1,6 +1,6 @@
 /** Subscriptions: so many visits in some months, paid ahead. */
 
-import { NOTIFICATION_SOCKET_TYPE } from '../../src/lib/constants/api.ts';
+import { MESSAGES } from '../../src/lib/constants/messages.ts';
 import type { BookingRequest, PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { PrepaymentResult } from '../../src/lib/records/money.ts';
@@ -155,7 +155,7 @@ export function payPlan(world: World, customer: Customer, plan: Plan, payment: P
   try {
     const answer = pay(world, country, customer, payment, {
       amount: finalCost,
-      notification: NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION,
+      notification: MESSAGES.SUBSCRIPTION.type,
       data: { subscriptionId: _id },
       source: { name: 'PAY_SUBSCRIPTION', value: _id },
       subject: _id,

@@ -1,4 +1,4 @@
-import { NOTIFICATION_SOCKET_TYPE } from '../../src/lib/constants/api.ts';
+import { MESSAGES } from '../../src/lib/constants/messages.ts';
 import { canRenew } from '../../src/lib/constants/payments.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
@@ -119,7 +119,7 @@ function charge(
   const subject = `${comboVoucherId} ${customer.user._id}`;
   const answer = pay(world, country, customer, payment, {
     amount,
-    notification: NOTIFICATION_SOCKET_TYPE.COMBO_VOUCHER,
+    notification: MESSAGES.VOUCHERS.type,
     data: { comboVoucherId },
     source: { name: 'COMBO_VOUCHER' },
     subject,

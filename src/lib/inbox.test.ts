@@ -37,7 +37,7 @@ it('reads a message as a record or as text; the sender’s own values win, empty
   ]);
   expect(fromRecord).toEqual({
     _id: 'm1',
-    createdAt: new Date(1749106800000),
+    createdAt: '2025-06-05T07:00:00.000Z',
     image: 'https://x.io/a.png',
     title: 'Hello',
     message: 'There',
@@ -55,7 +55,7 @@ it('reads a message as a record or as text; the sender’s own values win, empty
 
 it('takes the other time of a message without a date', () => {
   const [notification] = getAllInboxCleverTap([{ _id: 'm', wzrkParams: { wzrk_ttl: 1749106800 } }]);
-  expect(notification?.createdAt).toEqual(new Date(1749106800000));
+  expect(notification?.createdAt).toBe('2025-06-05T07:00:00.000Z');
 });
 
 it('titles notifications by their type', () => {

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { messageOf } from './constants/messages.ts';
 import { getLocaleGlobal } from './globals';
 import type { LocalizedText } from './records/common.ts';
 import { valueAt } from './tools/objects';
@@ -8,8 +9,8 @@ import { getTextWithLocale, type TextKey } from './translations';
 export interface InboxNotification {
   _id: string;
   isRead?: boolean;
-  createdAt?: Date;
-  expired?: Date;
+  createdAt?: string;
+  expired?: string;
   image?: string;
   title?: string;
   message?: string;
@@ -58,9 +59,9 @@ const parse = (value: unknown): unknown => {
   }
 };
 
-const dateOf = (seconds: unknown): Date | null => {
+const dateOf = (seconds: unknown): string | null => {
   const date = new Date(Number(seconds) * 1000);
-  return seconds && !Number.isNaN(date.getTime()) ? date : null;
+  return seconds && !Number.isNaN(date.getTime()) ? date.toISOString() : null;
 };
 
 /** `actionText` is the text of the button, in every language; all others are fields of the message. */
@@ -108,22 +109,5 @@ function toNotification(raw: unknown): InboxNotification | null {
 export const getAllInboxCleverTap = (messages: readonly unknown[] = []): InboxNotification[] =>
   messages.map(toNotification).filter((notification) => notification !== null);
 
-const TITLES: Readonly<Record<string, TextKey | undefined>> = {
-  1: 'NOTIFICATION_MESSAGE_TASKER_ACCEPT',
-  3: 'NOTIFICATION_MESSAGE_REQUIRE_RATING',
-  5: 'NOTIFICATION_MESSAGE_CHANGE_TASKER',
-  6: 'NOTIFICATION_MESSAGE_ADD_MONEY',
-  10: 'TASK_DETAIL_TASKER_STATUS_CANCELLED',
-  13: 'NOTIFICATION_MESSAGE_CHANGE_TASK',
-  14: 'NOTIFICATION_MESSAGE_TASK_DATE_CHANGE',
-  16: 'NOTIFICATION_ASKER_SCHEDULE_TASK',
-  17: 'NOTIFICATION_MESSAGE_EXPIRED_FOR_POSTED_TASK',
-  18: 'NOTIFICATION_MESSAGE_EXPIRED_FOR_WATING_TASK',
-  19: 'MINIMUM_FACCOUNT',
-  24: 'EMAIL_VERIFIED_NOTIFICATION',
-  26: 'POST_TASK_AGAIN',
-  28: 'CHAT_NEW_MESSAGE_CLICK',
-};
-
-export const getTitleNotificationByType = (type: number | string = 'default'): TextKey =>
-  TITLES[type] ?? 'MESSAGE_FROM_VINDARO';
+export const getTitleNotificationByType = (type?: number | string): TextKey =>
+  messageOf(type)?.title ?? 'MESSAGE_FROM_VINDARO';

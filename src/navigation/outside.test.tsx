@@ -64,12 +64,15 @@ describe('an opened push message', () => {
     [{ type: '16' }, tab('Tab_Activity', { screen: 'Tab_Upcoming' })],
     [{ type: '25', taskId: 't1' }, NOWHERE],
     [{ type: '1', taskId: 't1', callId: 'rings' }, NOWHERE],
+    [{ type: '32', deepLink: 'vindaro://app' }, ['MemberDetail']],
     // by the screen that it names
     [{ navigateTo: 'TaskHistory', type: '29' }, ['TaskHistory']],
     [{ navigateTo: 'TaskDetail', type: '29' }, ['UserZupay']],
     [{ navigateTo: 'TaskDetail', taskId: 't1', dataTask: 'x' }, ['TaskDetail', { taskId: 't1' }]],
     [{ screenName: 'IntroTet' }, NOWHERE],
     [{ screenName: 'IntroIroningService', entryPoint: 'x' }, ['IntroIroningService', { entryPoint: 'Notification' }]],
+    [{ screenName: 'IntroServices', serviceName: 'BEAUTY_CARE' }, ['IntroServices', { serviceName: 'BEAUTY_CARE' }]],
+    [{ navigateTo: 'ListFilterBundleVoucher' }, ['ListFilterBundleVoucher']],
     [{ navigateTo: 'UserZupay', screen: 'Tab_CardList' }, ['UserZupay', { screen: 'Tab_CardList' }]],
     [{ navigateTo: 'Subscription' }, tab('Tab_Activity', { screen: 'Tab_Subscription' })],
     [{ navigateTo: 'Home' }, tab('Tab_Home')],
@@ -91,7 +94,7 @@ describe('an opened push message', () => {
     [{ navigateTo: 'constructor' }, NOWHERE],
     [{ navigateTo: 'WebviewDetail', url: 'javascript:alert(1)' }, NOWHERE],
     [
-      { navigateTo: 'WebviewDetail', url: 'https://vindaro.example/vn/terms', title: 'Prize', data: {} },
+      { navigateTo: 'Webview', url: 'https://vindaro.example/vn/terms', title: 'Prize', data: {} },
       ['WebviewDetail', { url: 'https://vindaro.example/vn/terms', title: 'vindaro.example' }],
     ],
   ])('%j opens %j', async (data, opens) => {

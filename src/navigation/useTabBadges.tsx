@@ -47,6 +47,6 @@ export function useTabBadges(): Partial<Record<TabName, ReactNode>> {
   const hasMessages = useAppSelector(({ app }) => app.badgeTabNotificationMessage > 0);
   const isAccountNew = useAppSelector(({ app }) => app.isShowBageTabAccount);
   // The inbox is asked once the start is over.
-  const hasStarted = useAppSelector(({ app }) => Boolean(app.settings && app.user));
+  const hasStarted = useAppSelector(({ app }) => Boolean(app.settings));
   return { Tab_Notification: hasMessages ? dot : hasStarted && news, Tab_Account: isAccountNew && letter };
 }

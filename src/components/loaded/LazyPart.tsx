@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
+import { persistor } from '@/state/store';
 import { FailedState } from '../blocks/StatePage';
 import { NotFresh } from './NotFresh';
 
@@ -27,7 +28,9 @@ export function LazyPart<Props extends object>({
   const fetch = useCallback(
     () =>
       load().then(
-        ({ default: Part }) => {
+        async ({ default: Part }) => {
+          // Its code may have brought a slice along, which has just begun to read what was saved.
+          await persistor.restoring();
           parts.set(load, Part as ComponentType<never>);
           end({ load, hasFailed: false });
         },

@@ -7,7 +7,16 @@ import type { ApiResult } from './http';
 // so what keeps the answers comes with the first screen that needs it.
 
 /** A backend call as the families of `src/api` have them. Null where there was nothing to ask, for want of a customer. */
-export type Call<Args extends unknown[], Data> = (...args: Args) => Promise<ApiResult<Data> | null>;
+export interface Call<Args extends unknown[], Data> {
+  (...args: Args): Promise<ApiResult<Data> | null>;
+  /** Where its last answer outlives the run: see `kept` in `src/state`. */
+  keeper?: Keeper;
+}
+
+export interface Keeper {
+  read: (key: Key) => Answer<unknown> | undefined;
+  write: (key: Key, answer: Answer<unknown>) => void;
+}
 
 /** What every list shows has an id; where the backend names it otherwise, the call adds it. */
 export interface Identified {
@@ -67,7 +76,9 @@ const numbers = new Map<unknown, number>();
 const SENSIBLE = 1000;
 
 /** Begins with whom the answer is for: what one customer has loaded is never shown to another. */
-export function keyOf(call: unknown, args: readonly unknown[]): readonly unknown[] {
+export type Key = readonly [audience: string, call: number | undefined, ...args: unknown[]];
+
+export function keyOf(call: unknown, args: readonly unknown[]): Key {
   if (!numbers.has(call)) numbers.set(call, numbers.size);
   // One that is made anew at each drawing would load for ever.
   if (numbers.size > SENSIBLE) throw new Error('useLoaded and usePages take a function of a module');

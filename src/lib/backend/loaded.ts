@@ -48,9 +48,10 @@ async function read<Data>(answer: Promise<ApiResult<Data> | null>): Promise<Data
 /** `before` yields what is there at that moment. */
 type Ask<Data> = (before: () => Answer<Data> | undefined) => Promise<Answer<Data>>;
 
-function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>, staleTime = 0) {
+function useAnswer<Data>(call: Call<never, Data> | null, args: readonly unknown[], ask: Ask<Data>, staleTime = 0) {
   useSyncExternalStore(onAudienceChange, getAudience);
   const key = keyOf(call, args);
+  const keeper = call?.keeper;
   const screen = use(NavigationContext);
   const query = useQuery<Answer<Data>, ApiError>(
     {
@@ -63,6 +64,8 @@ function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>
       // Beneath another screen it stays as it is. Sheets and dialogs belong to no screen: whoever has opened one looks at it.
       enabled: () => call !== null && (screen?.isFocused() ?? true),
       staleTime,
+      initialData: () => keeper?.read(key) as Answer<Data> | undefined,
+      initialDataUpdatedAt: 0,
     },
     client,
   );
@@ -73,6 +76,8 @@ function useAnswer<Data>(call: unknown, args: readonly unknown[], ask: Ask<Data>
     if (call !== null && isOld) void refetch({ cancelRefetch: false });
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
+  const keep = useEffectEvent(() => answer && keeper?.write(key, answer));
+  useEffect(() => void keep(), [answer]);
   const loaded: Loaded<Data> = {
     data: answer && withOpenChanges(key, answer.data),
     // A further try shows its outcome, not that it has begun.

@@ -1,5 +1,4 @@
 import { mirror } from './mirror.ts';
-import { TYPE_OF_PAYMENT } from './payments.ts';
 
 export const API_RESULT_STATUS = { SUCCESS: 'success', ERROR: 'error' } as const;
 
@@ -19,17 +18,6 @@ export const API_ERROR_CODE = {
   ),
   /** The HTTP status: an answer without an error record of its own carries it as its code. */
   UNAUTHORIZED: 401,
-} as const;
-
-/** What a message of the notification socket is about, by the number that it comes with. */
-export const NOTIFICATION_SOCKET_TYPE = {
-  BLOCKED: 7,
-  PREPAYMENT: TYPE_OF_PAYMENT.PREPAYMENT,
-  FINANCIAL: 29,
-  SURVEY: 31,
-  TASK: 34,
-  COMBO_VOUCHER: 35,
-  SUBSCRIPTION: 36,
 } as const;
 
 /**

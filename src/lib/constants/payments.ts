@@ -262,7 +262,7 @@ export type PrepaymentStatus = ValueOf<typeof STATUS_OF_PREPAYMENT>;
 
 /**
  * What a method is chosen for; the texts name the lists in the server's `paymentMethods`. `recharge` pays debts,
- * `topUp` fills the wallet. `PREPAYMENT` is the code of the notification that reports the result of a prepayment.
+ * `topUp` fills the wallet.
  */
 export const TYPE_OF_PAYMENT = {
   bookTask: 'bookTask',
@@ -270,9 +270,8 @@ export const TYPE_OF_PAYMENT = {
   comboVoucher: 'comboVoucher',
   recharge: 'recharge',
   topUp: 'topUp',
-  PREPAYMENT: 25,
 } as const;
-export type PaymentPurpose = Extract<ValueOf<typeof TYPE_OF_PAYMENT>, string>;
+export type PaymentPurpose = ValueOf<typeof TYPE_OF_PAYMENT>;
 
 /** Names in a task's `fromPartner` that stand for a booking through a partner. */
 export const PARTNERS: readonly string[] = ['MOMO', 'ZALO_PAY', 'VN_PAY', 'TIKI'];

@@ -149,7 +149,7 @@ export const paymentMethodSettingSchema = z.object({
 export type PaymentMethodSetting = z.infer<typeof paymentMethodSettingSchema>;
 
 /** `recharge` repays debts, `topUp` fills the wallet. */
-export const paymentPurposeSchema = z.enum(TYPE_OF_PAYMENT).exclude(['PREPAYMENT']);
+export const paymentPurposeSchema = z.enum(TYPE_OF_PAYMENT);
 export type PaymentPurpose = z.infer<typeof paymentPurposeSchema>;
 
 export const transferInstructionSchema = z.object({

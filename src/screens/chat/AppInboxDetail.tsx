@@ -24,7 +24,7 @@ export default function AppInboxDetailScreen({ route: { params } }: ScreenProps<
   const { data } = params;
   const { title = '', message, note, image, createdAt, expired, promotionCode, action } = data;
   const way = wayOfLetter(data);
-  const [isOver] = useState(() => expired !== undefined && Number(expired) <= Date.now());
+  const [isOver] = useState(() => expired !== undefined && Date.parse(expired) <= Date.now());
   const copy = async () => {
     if (promotionCode && (await copyText(promotionCode))) ToastHelpers.show({ message: t('LABEL_COPY') });
   };

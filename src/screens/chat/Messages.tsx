@@ -18,12 +18,13 @@ import { go, type ScreenProps } from '@/lib/navigation';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
 import { inbox } from '@/state/outside/inbox';
-import { useAppSelector } from '@/state/store';
+import { store, useAppSelector } from '@/state/store';
 import { ConversationList } from './ConversationList';
 import type { MessageList } from './feature';
 import { showGuarantee } from './inbox';
-import { getLetters, joinInbox } from './letters';
+import { joinInbox, letterBox } from './letters';
 import { NotificationList } from './NotificationList';
 import { useInbox } from './useInbox';
 
@@ -34,7 +35,7 @@ async function deleteAll(): Promise<void> {
   });
   if (answer !== 'remove') return;
   const result = await changeLoaded(inbox, [], () => [], removeAllNotification);
-  if (result.isSuccess) changeLoaded(getLetters, [], () => []);
+  if (result.isSuccess) store.dispatch(letterBox.actions.setLetters([]));
   else await handleError(result.error);
 }
 
@@ -72,6 +73,7 @@ function SeeListFavoriteTasker() {
 /** Chats with taskers, and beside them what the app has to say. */
 export default function MessagesScreen({ navigation, route: { params } }: ScreenProps<'Tab_Notification'>) {
   const { t } = useTranslations();
+  const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const unreadChats = useAppSelector((state) => state.app.badgeTabNotificationMessage);
   const { notifications, letters, hasNews } = useInbox();
   const chosen = params?.screen ?? 'Tab_Chat';
@@ -82,7 +84,11 @@ export default function MessagesScreen({ navigation, route: { params } }: Screen
   }, [data]);
 
   const lists: Record<MessageList, ReactNode> = {
-    Tab_Chat: <ConversationList />,
+    Tab_Chat: (
+      <SignedIn title="NEW_LOGIN_MESSAGES" testID="messagesBtnLoginNow">
+        <ConversationList />
+      </SignedIn>
+    ),
     Tab_Notification: <NotificationList list={{ ...notifications, data: entries }} />,
   };
   return (
@@ -90,30 +96,23 @@ export default function MessagesScreen({ navigation, route: { params } }: Screen
       <HeaderTab
         title={t('TAB_MESSAGE')}
         action={
-          entries?.length && chosen === 'Tab_Notification' ? (
+          isLoggedIn && entries?.length && chosen === 'Tab_Notification' ? (
             <DeleteAllNotificationsButton />
           ) : (
             <SeeListFavoriteTasker />
           )
         }
       />
-      <SignedIn title="NEW_LOGIN_MESSAGES" testID="messagesBtnLoginNow">
-        <TopTabs<MessageList>
-          tabs={[
-            { name: 'Tab_Chat', label: 'CHAT', hasNews: unreadChats > 0, testID: 'tabChat' },
-            {
-              name: 'Tab_Notification',
-              label: 'TAB_NOTIFICATION',
-              hasNews,
-              testID: 'tabNotification',
-            },
-          ]}
-          chosen={chosen}
-          onChoose={(screen) => navigation.setParams({ screen })}
-        >
-          {(name) => lists[name]}
-        </TopTabs>
-      </SignedIn>
+      <TopTabs<MessageList>
+        tabs={[
+          { name: 'Tab_Chat', label: 'CHAT', hasNews: unreadChats > 0, testID: 'tabChat' },
+          { name: 'Tab_Notification', label: 'TAB_NOTIFICATION', hasNews, testID: 'tabNotification' },
+        ]}
+        chosen={chosen}
+        onChoose={(screen) => navigation.setParams({ screen })}
+      >
+        {(name) => lists[name]}
+      </TopTabs>
     </BlockView>
   );
 }

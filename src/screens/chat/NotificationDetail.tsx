@@ -2,6 +2,7 @@ import './texts';
 import { useEffect, useEffectEvent } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Markdown } from '@/components/text/Markdown';
+import { MESSAGES } from '@/lib/constants/messages.ts';
 import { getTitleNotificationByType } from '@/lib/inbox';
 import { openUrl } from '@/lib/links';
 import type { ScreenProps } from '@/lib/navigation';
@@ -13,8 +14,8 @@ import { removeNotification } from './inbox';
 import { MessagePage } from './MessagePage';
 
 /** A word from the backend that the app has to begin anew. */
-const RESTART = 25;
-const isRestart = ({ type, url }: InboxNotification): boolean => type === RESTART && Boolean(url?.includes('restart'));
+const isRestart = ({ type, url }: InboxNotification): boolean =>
+  type === MESSAGES.PREPAYMENT.type && Boolean(url?.includes('restart'));
 
 /** Where its button leads; without one there is no button. */
 function wayOf(notification: InboxNotification): (() => unknown) | undefined {

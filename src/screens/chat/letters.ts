@@ -1,29 +1,55 @@
-import { changeLoaded } from '@/lib/backend/answers';
 import { answered } from '@/lib/backend/http';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { getUserIdGlobal } from '@/lib/globals';
 import { getAllInboxCleverTap, type InboxNotification as Letter } from '@/lib/inbox';
 import type { InboxNotification } from '@/lib/records/shell.ts';
 import { engagement } from '@/platform/analytics';
 import { checkPromotionCodeInAppCampaign } from '@/state/booking/bookingChanges';
 import { wayOfCampaign } from '@/state/outside/ways';
+import { slice } from '@/state/slice';
 import { store } from '@/state/store';
 
 export type { InboxNotification as Letter } from '@/lib/inbox';
 
-/** What the engagement service has sent. It keeps its messages itself. */
-export const getLetters = async () =>
-  answered(getAllInboxCleverTap(await engagement.getAllInboxMessages(getUserIdGlobal())));
+declare module '@/state/slice' {
+  interface RootState {
+    letters?: { letters: readonly Letter[] };
+  }
+}
+
+/** What the engagement service has sent, to guests too. */
+export const letterBox = slice('letters', { of: 'visitor', saved: true }, { letters: [] }, { setLetters: 'letters' });
+
+const change = (next: (letters: readonly Letter[]) => readonly Letter[]): unknown =>
+  store.dispatch(letterBox.actions.setLetters(next(letterBox.read(store.getState()).letters)));
+
+const isRecent = ({ createdAt }: Letter): boolean =>
+  !createdAt || Date.parse(createdAt) > DateTimeHelpers.toDateTz().subtract(2, 'month').valueOf();
+
+/** The service may forget its messages at any time: they stay for two months. */
+export async function fetchLetters() {
+  const reader = getUserIdGlobal();
+  const sent = getAllInboxCleverTap(await engagement.getAllInboxMessages(reader));
+  if (reader === getUserIdGlobal()) {
+    change((letters) => [...new Map([...letters.filter(isRecent), ...sent].map((one) => [one._id, one])).values()]);
+  }
+  return answered(null);
+}
 
 export function markLetterRead({ _id, isRead }: Letter): void {
   if (isRead) return;
   engagement.markReadInboxMessageForId(_id);
-  changeLoaded(getLetters, [], (shown) => shown.map((one) => (one._id === _id ? { ...one, isRead: true } : one)));
+  change((letters) => letters.map((one) => (one._id === _id ? { ...one, isRead: true } : one)));
 }
 
 export type Entry = { _id: string } & ({ letter: Letter } | { notification: InboxNotification });
 
 const timeOf = (entry: Entry): number =>
-  'letter' in entry ? Number(entry.letter.createdAt ?? Date.now()) : Date.parse(entry.notification.createdAt);
+  'letter' in entry
+    ? entry.letter.createdAt
+      ? Date.parse(entry.letter.createdAt)
+      : Date.now()
+    : Date.parse(entry.notification.createdAt);
 
 /** One list, the newest first. While older notifications are still to come, so are the letters of their time. */
 export function joinInbox(

@@ -1,14 +1,19 @@
 import { useLoaded, usePages } from '@/lib/backend/loaded';
+import type { InboxNotification } from '@/lib/records/shell.ts';
 import { AppSelector } from '@/state/app/app';
 import { inbox } from '@/state/outside/inbox';
 import { useAppSelector } from '@/state/store';
-import { getLetters } from './letters';
+import { fetchLetters, letterBox } from './letters';
 
-/** What the app has to say to whoever is signed in. */
+const NONE: readonly InboxNotification[] = [];
+
+/** What the app has to say. The backend tells it to customers, the engagement service to guests too. */
 export function useInbox() {
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
-  const notifications = usePages(isLoggedIn ? inbox : null);
-  const letters = useLoaded(isLoggedIn ? getLetters : null).data ?? [];
+  const told = usePages(isLoggedIn ? inbox : null);
+  const sent = useLoaded(fetchLetters);
+  const letters = useAppSelector(letterBox.select((state) => state.letters));
+  const notifications = isLoggedIn ? told : { ...told, data: NONE, load: sent.load };
   const hasNews = [...(notifications.data ?? []), ...letters].some(({ isRead }) => !isRead);
   return { notifications, letters, hasNews };
 }

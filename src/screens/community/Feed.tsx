@@ -26,6 +26,7 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { community, getMember } from '@/state/app/communityMember';
 import { getRunningPuzzle } from '@/state/app/games';
+import { kept } from '@/state/kept';
 import { useAppSelector } from '@/state/store';
 import { FeedHead } from './FeedHead';
 import { HashtagBar } from './HashtagBar';
@@ -37,7 +38,7 @@ import { asPost } from './sending';
 import { DEFAULT_TAG } from './tags';
 import { useSlidingHeader } from './useSlidingHeader';
 
-const getTags = () => CommunityAPI.getAllTagsAPI({ displayPosition: TAG_POSITION.FILTER_MENU });
+const getTags = kept('feedTags', () => CommunityAPI.getAllTagsAPI({ displayPosition: TAG_POSITION.FILTER_MENU }));
 
 const SORTS: readonly { key: SortKey; icon: IconName; title: `COMMUNITY.${SortKey}` }[] = [
   { key: 'MOST_RECENT', icon: 'iconSortNew', title: 'COMMUNITY.MOST_RECENT' },

@@ -45,8 +45,9 @@ export const communityScreens: Screens = {
   UserCommunityProfileUpdate: {
     load: () => import('./ProfileEditor'),
     outside: ({ medalId }: OutsideData) => ({ medalId }),
+    isPersonal: true,
   },
   ListFollowCommunity: () => import('./Follows'),
   CommunitySearch: () => import('./Search'),
-  NotificationCommunity: { load: () => import('./Notices'), outside: true },
+  NotificationCommunity: { load: () => import('./Notices'), outside: true, isPersonal: true },
 };

@@ -4,6 +4,7 @@ import { type ApiResult, answered } from '@/lib/backend/http';
 import type { COMMUNITY_SORT_KEY } from '@/lib/constants/community.ts';
 import type { CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
 import { getMember, readCommunity } from '@/state/app/communityMember';
+import { kept } from '@/state/kept';
 
 // What the community's screens have loaded, and how a change shows on all of them at once.
 
@@ -16,10 +17,15 @@ export const isInSight = ({ isHidden, userInfo }: NewsFeedPost): boolean =>
   !isHidden && !readCommunity().userCommunity?.blockUserIds?.includes(userInfo._id);
 
 /** Posts about everything without a hashtag. */
-export const feed = pages(
-  (skip: number, _size: number, tagId: string | null, sortKey: SortKey) =>
-    CommunityAPI.getListNewsFeedsAPI({ skip, sortKey, ...(tagId && { tagId }) }),
-  { size: PAGE, after: (shown) => shown.filter(isInSight).length, untilEmpty: true },
+export const feed = kept(
+  'feed',
+  pages(
+    (skip: number, _size: number, tagId: string | null, sortKey: SortKey) =>
+      CommunityAPI.getListNewsFeedsAPI({ skip, sortKey, ...(tagId && { tagId }) }),
+    { size: PAGE, after: (shown) => shown.filter(isInSight).length, untilEmpty: true },
+  ),
+  null,
+  'MOST_RECENT',
 );
 
 interface Last {
@@ -59,12 +65,23 @@ export const sharedPosts = pages(
   byDate(),
 );
 
+const asked = new Map<string, ReturnType<typeof CommunityAPI.getNewsFeedDetailAPI>>();
+
+/** A post's page wants the post and the first comments at the same moment: one answer has both. */
+function askForPost(postId: string) {
+  const answer = asked.get(postId) ?? CommunityAPI.getNewsFeedDetailAPI({ postId }).finally(() => asked.delete(postId));
+  asked.set(postId, answer);
+  return answer;
+}
+
 /** To a post, or with a comment's id the replies to that. */
-export const comments = pages(
-  (fromDate: From, _size: number, postId: string, commentId: string | null) =>
-    CommunityAPI.getCommentsAPI({ postId, ...(commentId && { commentId }), ...(fromDate && { fromDate }) }),
-  byDate(),
-);
+export const comments = pages(async (fromDate: From, _size: number, postId: string, commentId: string | null) => {
+  if (fromDate || commentId) {
+    return CommunityAPI.getCommentsAPI({ postId, ...(commentId && { commentId }), ...(fromDate && { fromDate }) });
+  }
+  const result = await askForPost(postId);
+  return result.isSuccess ? answered(result.data?.comments ?? []) : result;
+}, byDate());
 
 export type FollowType = 'following' | 'follower';
 
@@ -87,7 +104,7 @@ export const notices = pages((page: number, limit: number) => CommunityAPI.getNo
 
 /** Null when it is gone. */
 export async function getPost(postId: string): Promise<ApiResult<NewsFeedPost | null>> {
-  const result = await CommunityAPI.getNewsFeedDetailAPI({ postId });
+  const result = await askForPost(postId);
   return !result.isSuccess && result.error?.code === 'POST_NOT_FOUND' ? answered(null) : result;
 }
 export async function getProfile(profileId: string): Promise<ApiResult<CommunityUser | null>> {

@@ -44,6 +44,9 @@ const intro = {
 
 export const introductions: Screens = {
   ...Object.fromEntries(ROUTES.map((name) => [name, intro])),
-  IntroServices: () => import('./IntroServices'),
+  IntroServices: {
+    load: () => import('./IntroServices'),
+    outside: ({ serviceName }) => serviceName === 'BEAUTY_CARE' && { serviceName },
+  },
   IntroTet: () => import('./IntroTet'),
 };

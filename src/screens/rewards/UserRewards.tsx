@@ -1,7 +1,6 @@
 import './texts';
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, RefreshControl, ScrollView, StyleSheet } from 'react-native';
-import { getRewardHomePage } from '@/api/rewards';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -21,7 +20,7 @@ import { useAppDispatch } from '@/state/store';
 import { Categories } from './Categories';
 import { HeaderUserReward, RankGround } from './HeaderUserReward';
 import { ListSecretBox } from './ListSecretBox';
-import { secretBoxes } from './lists';
+import { rewardsHome, secretBoxes } from './lists';
 
 const FIRST_BOXES = {};
 
@@ -73,7 +72,7 @@ export default function UserRewards() {
   const [isPulled, setPulled] = useState(false);
   const [isScrolled, setScrolled] = useState(false);
   const [width, setWidth] = useState(390);
-  const home = useLoaded(getRewardHomePage);
+  const home = useLoaded(rewardsHome);
   // Malaysia has none.
   const boxes = usePages(getIsoCodeGlobal() === 'MY' ? null : secretBoxes, FIRST_BOXES);
   const edge = top + 72;

@@ -69,6 +69,6 @@ export const rewards: Screens = {
   SearchRewards: { load: () => import('./SearchRewards'), outside: true },
   MemberDetail: { load: () => import('./MemberDetail'), outside: true },
   HistoryPoints: { load: () => import('./HistoryPoints'), outside: true },
-  ListFilterBundleVoucher: () => import('./ListFilterBundleVoucher'),
+  ListFilterBundleVoucher: { load: () => import('./ListFilterBundleVoucher'), outside: true },
   BundleVoucherDetail: () => import('./BundleVoucherDetail'),
 };

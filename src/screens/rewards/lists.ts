@@ -1,6 +1,9 @@
-import { getBundleVoucher, getListReward, getMyRewards } from '@/api/rewards';
+import { getBundleVoucher, getListReward, getMyRewards, getRewardHomePage } from '@/api/rewards';
 import { pages } from '@/lib/backend/answers';
 import type { BundleQuery, RewardQuery } from '@/lib/records/rewards.ts';
+import { kept } from '@/state/kept';
+
+export const rewardsHome = kept('rewardsHome', getRewardHomePage);
 
 /** The catalogue: filtered, sorted or searched. */
 export const catalogue = pages(

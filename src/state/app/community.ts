@@ -1,5 +1,6 @@
 import { tell } from '@/lib/dialogs/dialogs';
 import { go, type TabName } from '@/lib/navigation';
+import { persistor } from '../store';
 
 const TAB_IS_SHOWN = 300;
 
@@ -12,6 +13,8 @@ async function navigateToNewsFeed(): Promise<void> {
 async function goToCommunity(from?: TabName): Promise<boolean> {
   // Who is who there, no start needs.
   const member = await import('./communityMember').catch(() => tell('ERROR_TRY_AGAIN'));
+  // It remembers the customer, and has just begun to.
+  await persistor.restoring();
   const isLetIn = member ? await member.enterCommunity(from) : false;
   if (isLetIn) await navigateToNewsFeed();
   return isLetIn;

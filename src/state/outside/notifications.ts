@@ -1,5 +1,5 @@
 import { Vibration } from 'react-native';
-import { NOTIFICATION_SOCKET_TYPE } from '@/lib/constants/api.ts';
+import { MESSAGES } from '@/lib/constants/messages.ts';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { DropDownHolder } from '@/lib/dialogs/holders';
 import { closeScreens, go, goBackTo } from '@/lib/navigation';
@@ -50,18 +50,18 @@ function readNotification(message: unknown, userId: string | undefined): Notific
 }
 
 const isAlert = ({ type, data }: Notification): boolean =>
-  type === NOTIFICATION_SOCKET_TYPE.FINANCIAL ||
-  type === NOTIFICATION_SOCKET_TYPE.BLOCKED ||
-  (type === NOTIFICATION_SOCKET_TYPE.PREPAYMENT && Boolean(data.taskId && data.isPrepayTask));
+  type === MESSAGES.WALLET.type ||
+  type === MESSAGES.BLOCKED.type ||
+  (type === MESSAGES.PREPAYMENT.type && Boolean(data.taskId && data.isPrepayTask));
 
 /** To the screen of the event. */
 function navigateFromSocketMessage({ type, data }: Notification): void {
   if (data.taskId && data.isPrepayTask) go('Tab_Activity', { screen: 'Tab_Upcoming' });
   else if (data.taskId) go('TaskDetail', { taskId: data.taskId });
-  else if (type === NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION || data.subscriptionId)
+  else if (type === MESSAGES.SUBSCRIPTION.type || data.subscriptionId)
     go('Tab_Activity', { screen: 'Tab_Subscription' });
   else if (data.cardId) goBackTo('UserZupay', { screen: 'Tab_CardList' });
-  else if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) goBackTo('UserZupay');
+  else if (type === MESSAGES.WALLET.type) goBackTo('UserZupay');
 }
 
 const VIBRATION = 500;
@@ -74,7 +74,7 @@ const showAlert =
     closeDialogs();
     if (topUpValue === undefined && !taskId && !subscriptionId) {
       await tell(content, { title });
-      if (type === NOTIFICATION_SOCKET_TYPE.BLOCKED) await dispatch(logout());
+      if (type === MESSAGES.BLOCKED.type) await dispatch(logout());
     } else if (await ask(content, { read: 'UNDERSTOOD' }, { title })) {
       navigateFromSocketMessage(notification);
     }
@@ -105,9 +105,9 @@ const show =
 function newsOf({ type, data }: Notification): PaymentFlow | undefined {
   const { taskId, comboVoucherId, subscriptionId, topUpValue: amount } = data;
   if (taskId && data.isPrepayTask) return { type: 'POST_TASK', taskId };
-  if (subscriptionId || type === NOTIFICATION_SOCKET_TYPE.SUBSCRIPTION) return { type: 'SUBSCRIPTION', subscriptionId };
+  if (subscriptionId || type === MESSAGES.SUBSCRIPTION.type) return { type: 'SUBSCRIPTION', subscriptionId };
   if (comboVoucherId) return { type: 'COMBO_VOUCHER', comboVoucherId };
-  if (type !== NOTIFICATION_SOCKET_TYPE.FINANCIAL) return undefined;
+  if (type !== MESSAGES.WALLET.type) return undefined;
   return amount === undefined ? { type: 'RECHARGE' } : { type: 'TOPUP', amount };
 }
 
@@ -125,8 +125,8 @@ export const handleSocketMessage =
     const notification = readNotification(message, getState().app.user?._id);
     if (!notification) return;
     const { type, data } = notification;
-    if (type === NOTIFICATION_SOCKET_TYPE.FINANCIAL) void dispatch(getFinancialAccount());
-    if (type === NOTIFICATION_SOCKET_TYPE.SURVEY) {
+    if (type === MESSAGES.WALLET.type) void dispatch(getFinancialAccount());
+    if (type === MESSAGES.SURVEY.type) {
       const surveyId = data.data?.surveyId;
       if (surveyId) dispatch(setSurveyDataAction({ surveyId, reward: data.reward }));
     } else if (data.success === undefined) {

@@ -9,8 +9,8 @@ const isSound = (name: string, text: string): boolean => {
 };
 
 /**
- * Anybody can send a message or write a link. This takes over its texts and nothing else, and refuses the whole when an
- * id is none or an address leads elsewhere than to a web page.
+ * Anybody can send a message or write a link. This takes over its texts and nothing else, without ids that are none and
+ * addresses that lead elsewhere than to a web page.
  */
 export function readOutsideData(value: unknown, entryPoint?: OutsideData['entryPoint']): OutsideData | null {
   if (!isRecord(value)) return null;
@@ -19,7 +19,7 @@ export function readOutsideData(value: unknown, entryPoint?: OutsideData['entryP
   const texts = Object.entries(all)
     .filter(([name]) => /^[A-Za-z]\w*$/.test(name))
     .map(([name, field]) => [name, typeof field === 'number' ? String(field) : field] as const)
-    .filter((entry): entry is [string, string] => typeof entry[1] === 'string' && entry[1] !== '');
-  const isAllSound = texts.every(([name, text]) => text.length <= LONGEST_TEXT && isSound(name, text));
-  return isAllSound ? { ...Object.fromEntries(texts), entryPoint } : null;
+    .filter((entry): entry is [string, string] => typeof entry[1] === 'string' && entry[1] !== '')
+    .filter(([name, text]) => text.length <= LONGEST_TEXT && isSound(name, text));
+  return { ...Object.fromEntries(texts), entryPoint };
 }

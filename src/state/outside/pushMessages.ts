@@ -1,8 +1,9 @@
 import { markStale } from '@/lib/backend/answers';
 import { ROUTE_NAME_NOTIFICATION_TOPIC } from '@/lib/constants/account.ts';
 import { TOPIC_NOTIFICATION } from '@/lib/constants/countries.ts';
+import { MESSAGES, messageOf } from '@/lib/constants/messages.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { currentScreen, go, goBackTo, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
+import { currentScreen, go, goBackTo, type OutsideData, wayFromOutside } from '@/lib/navigation';
 import { push } from '@/platform/push';
 import { setBadgeTabNotificationMessage } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
@@ -12,42 +13,21 @@ import { inbox } from './inbox';
 import { readOutsideData } from './outsideData';
 import { enter, followMessage, openSuggestion } from './ways';
 
-/** Where a payment has begun there, its screens are over: the way leads back, not on. */
-const openWallet = () => goBackTo('UserZupay');
-
-const CHAT = 28;
-
-/** What a message is about that names no screen itself. */
-const BY_TYPE: Readonly<Record<number, ScreenName | ((data: OutsideData) => unknown)>> = {
-  1: 'TaskDetail',
-  3: 'Rating',
-  5: 'TaskDetail',
-  6: openWallet,
-  10: 'TaskDetail',
-  13: 'TaskDetail',
-  14: 'TaskDetail',
-  16: () => go('Tab_Activity', { screen: 'Tab_Upcoming' }),
-  17: 'TaskDetail',
-  18: 'TaskDetail',
-  19: openWallet,
-  20: openWallet,
-  [CHAT]: 'Chat',
-  29: openWallet,
-  30: 'UpdateDishesHomeCooking',
-  31: 'SurveyDetail',
-  32: 'MemberDetail',
-  34: 'UpdateDishesHomeCooking',
-  36: openSuggestion,
+/** Where a message leads that names no screen itself, besides to a screen. */
+const WAYS: Readonly<Record<string, ((data: OutsideData) => unknown) | undefined>> = {
+  // Where a payment has begun there, its screens are over: the way leads back, not on.
+  UserZupay: () => goBackTo('UserZupay'),
+  Tab_Upcoming: () => go('Tab_Activity', { screen: 'Tab_Upcoming' }),
+  SubscriptionSuggestion: openSuggestion,
 };
 
 async function route(message: unknown): Promise<void> {
   const data = readOutsideData(message, 'Notification');
   if (!data || followMessage(data)) return;
   if (data.callId) return VoiceCallHelpers.openCall(data.callId);
-  const opens = BY_TYPE[Number(data.type)];
-  if (typeof opens !== 'string') return void (await opens?.(data));
-  const way = wayFromOutside(opens, data);
-  if (way) enter(opens, way);
+  const { opens = '' } = messageOf(data.type) ?? {};
+  const way = WAYS[opens] ?? wayFromOutside(opens, data);
+  if (way) await enter(opens, () => way(data));
 }
 
 const SETTLED = 2_000;
@@ -95,7 +75,7 @@ function receive(message: unknown, isInForeground: boolean): void {
   const data = readOutsideData(message);
   const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(currentScreen()?.name ?? '');
   if (isShown && data?.newService === 'ACTIVE') void store.dispatch(getSetting());
-  if (Number(data?.type) !== CHAT) renewInbox();
+  if (Number(data?.type) !== MESSAGES.CHAT.type) renewInbox();
   else if (!data || !isSeen(data)) countMessage();
 }
 

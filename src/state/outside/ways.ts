@@ -59,6 +59,9 @@ const wayToPage =
   (data: OutsideData): Way | undefined =>
     wayFromOutside(name, data) ?? (data.url ? () => openUrl(data.url) : undefined);
 
+const findService = (serviceId: string | undefined) =>
+  AppSelector.services(store.getState()).find(({ _id }) => _id === serviceId);
+
 /** Names for what shows in another screen, or is more than one. */
 const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['Home', () => () => go('Tab_Home')],
@@ -66,6 +69,7 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['SubscriptionSuggestion', (data) => (data.subscriptionRequestId ? () => openSuggestion(data) : undefined)],
   ['BlogDetail', wayToPage('BlogDetail')],
   ['WebviewDetail', wayToPage('WebviewDetail')],
+  ['Webview', wayToPage('WebviewDetail')],
   ['GameWebView', () => GameHelpers.checkAfterGoToGame],
   [RouteName.YearEndSummary_2024, () => openYear],
   [RouteName.BusinessProfile, wayToCompany],
@@ -76,9 +80,17 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
     (data) => wayFromOutside(RouteName.PaymentResult, data) ?? (() => go('UserZupay', { screen: 'Tab_Transaction' })),
   ],
   [
+    'IntroTet',
+    ({ serviceId }) => {
+      const service = findService(serviceId);
+      if (!service?.isTet) return undefined;
+      return () => go('IntroTet', { serviceId: service._id, serviceName: service.name, isTet: true });
+    },
+  ],
+  [
     'PostTaskStep1',
     ({ serviceId, entryPoint }) => {
-      const service = AppSelector.services(store.getState()).find(({ _id }) => _id === serviceId);
+      const service = findService(serviceId);
       const from =
         entryPoint === 'HomeBanner' ? 'Home' : entryPoint === 'HomePopUp' ? 'MarketingCampaign' : 'CleverTapCampaign';
       return service && (() => store.dispatch(startBooking(service, from)));
@@ -111,20 +123,21 @@ export function wayOfCampaign(
   return way && (() => enter(screenName, way));
 }
 
-/** Opens what a message or a campaign leads to, for whom it is there. */
-export const enter = (target: string, way: Way, needsLogin = isPersonal(target)): unknown =>
-  needsLogin && !getUserIdGlobal() ? ModalHelpers.showLogin({ callBackLoggedIn: () => void way() }) : way();
-
 const FEED_FIRST = 500;
 
+/** Whoever has not joined yet is introduced first; whoever turns round on the way stays where it ended. */
 async function openInCommunity(target: string, way: Way): Promise<void> {
-  if (!(await CommunityHelpers.goToCommunity())) return;
-  if (target !== RouteName.UserCommunityProfile || AppSelector.isLoggedIn(store.getState())) {
-    way();
-    return;
-  }
-  const goOn = () => CommunityHelpers.navigateToNewsFeed().then(way, () => {});
-  ModalHelpers.showLogin({ routeName: target, callBackLoggedIn: () => void setTimeout(goOn, FEED_FIRST) });
+  if (!(await CommunityHelpers.goToCommunity().catch(() => false))) return;
+  const isForMembers = target === RouteName.UserCommunityProfile || isPersonal(target);
+  if (!isForMembers || AppSelector.isLoggedIn(store.getState())) return void way();
+  const goOn = () => void openInCommunity(target, way);
+  ModalHelpers.showLogin({ routeName: target as RouteName, callBackLoggedIn: () => void setTimeout(goOn, FEED_FIRST) });
+}
+
+/** Opens what a message or a campaign leads to, for whom it is there. */
+export function enter(target: string, way: Way, needsLogin = isPersonal(target)): unknown {
+  const lead = () => (IN_COMMUNITY.has(target) && isPersonal(target) ? openInCommunity(target, way) : way());
+  return needsLogin && !getUserIdGlobal() ? ModalHelpers.showLogin({ callBackLoggedIn: () => void lead() }) : lead();
 }
 
 /** Leads where a message names a screen; false where it names none that it may open. */
@@ -134,11 +147,7 @@ export function followMessage(data: OutsideData): boolean {
   if (target === RouteName.SignUp && getUserIdGlobal()) return true;
   const way = findWay(target, data);
   if (!way) return false;
-  if (data.context === 'community') {
-    // The customer stays where the way ended.
-    void openInCommunity(target, way).catch(() => {});
-  } else {
-    enter(target, way, data.requireLogin ? true : undefined);
-  }
+  if (data.context === 'community') void openInCommunity(target, way);
+  else enter(target, way, data.requireLogin ? true : undefined);
   return true;
 }

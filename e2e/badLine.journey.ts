@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import { journey } from './harness.ts';
+import { enter, signIn } from './steps.ts';
+
+const LETTER = {
+  id: 'spring',
+  date: Math.floor(Date.now() / 1000) - 60,
+  msg: { content: [{ title: { text: 'Spring is here' }, message: { text: 'Windows, too.' } }] },
+};
+
+journey('what was seen last is there after a restart without a line, until the log-out', async (walk) => {
+  const { page, control, tap } = walk;
+  const see = (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true }).first();
+  const letter = page.getByText('Spring is here').filter({ visible: true });
+  await control.send('letters', { letters: [LETTER] });
+  await enter(walk);
+
+  // Guests read it too.
+  await tap('Tab_Notification');
+  await tap('tabNotification');
+  await letter.waitFor();
+  await tap('Tab_Home');
+  await signIn(walk, '0912345678', 'Vindaro123');
+  // The inbox has a warranty to tell of.
+  await tap('btnActionAlert0');
+
+  const read = async () => {
+    await tap('Tab_Notification');
+    await tap('tabNotification');
+    await letter.waitFor();
+    const notices = await page.getByTestId(/^notification_/).count();
+    await tap('TabCommunity');
+    await see(/^post_/).waitFor();
+    await tap('Tab_Home');
+    await tap('seeMoreDeals');
+    await see('seeMoreUserRewardFLASH_SALE').waitFor();
+    return notices;
+  };
+  const notices = await read();
+  assert.ok(notices > 1);
+
+  // The engagement service has forgotten its message.
+  await control.send('letters', { letters: [] });
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto(walk.address);
+  assert.equal(await read(), notices);
+});
