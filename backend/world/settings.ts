@@ -115,7 +115,7 @@ function transferInstructions({ isoCode, mainCity, secondCity, picture }: Countr
 
 const privileges = {
   collect: {
-    icon: 'badgeClean',
+    icon: 'privilegeCollect',
     text: t(
       'Collect zuPoint with every booking',
       'Tích zuPoint với mọi công việc',
@@ -126,7 +126,7 @@ const privileges = {
     ),
   },
   birthday: {
-    icon: 'badgeCare',
+    icon: 'privilegeBirthday',
     text: t(
       'A gift on your birthday',
       'Quà mừng sinh nhật',
@@ -137,7 +137,7 @@ const privileges = {
     ),
   },
   support: {
-    icon: 'badgeAttitude',
+    icon: 'privilegeSupport',
     text: t(
       'Customer support answers you first',
       'Được ưu tiên hỗ trợ',
@@ -148,7 +148,7 @@ const privileges = {
     ),
   },
   guarantee: {
-    icon: 'badgeOnTime',
+    icon: 'privilegeChange',
     text: t(
       'Free rescheduling up to an hour before',
       'Đổi lịch miễn phí trước giờ làm 1 tiếng',

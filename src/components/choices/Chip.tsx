@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
+import { CachedImage } from '../images/CachedImage';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
@@ -10,10 +11,15 @@ interface ChipProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'style
   isChosen?: boolean;
   /** Shrinks rather than break. */
   isAmount?: boolean;
+  /** The address of a small picture at its corner. */
+  frame?: string;
 }
 
+export const Frame = ({ uri }: { uri: string | undefined }) =>
+  uri ? <CachedImage source={{ uri }} style={styles.frame} /> : null;
+
 /** A short answer, as wide as its words. Several can be chosen. */
-export const Chip = ({ title, isChosen = false, isAmount = false, disabled, style, ...props }: ChipProps) => (
+export const Chip = ({ title, isChosen = false, isAmount = false, frame, disabled, style, ...props }: ChipProps) => (
   <Touchable
     role="checkbox"
     aria-checked={isChosen}
@@ -32,6 +38,7 @@ export const Chip = ({ title, isChosen = false, isAmount = false, disabled, styl
     >
       {title}
     </CText>
+    <Frame uri={frame} />
   </Touchable>
 );
 
@@ -54,5 +61,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
+  frame: { position: 'absolute', top: -8, right: -4, width: 24, height: 24 },
   off: { borderColor: THEME.UNDERLAY_COLOR, backgroundColor: THEME.UNDERLAY_COLOR },
 });

@@ -5,7 +5,7 @@ import { type PlainKey, useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
-import { askForPhoto } from './askForPhoto';
+import { askForFace } from './askForFace';
 
 interface FaceToChangeProps {
   label: PlainKey;
@@ -20,7 +20,7 @@ export function FaceToChange({ label, size, onChoose, children }: FaceToChangePr
   const { t } = useTranslations();
   return (
     <Touchable
-      onPress={() => askForPhoto(label, onChoose)}
+      onPress={() => askForFace(label, onChoose)}
       aria-label={t(label)}
       style={[styles.face, { width: size }]}
       testID="btnChangeAvatar"

@@ -1,7 +1,7 @@
 import { tell } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { translate } from '@/lib/translations';
-import { pickPhotos, takePhoto } from '@/platform/photos';
+import { pickFace, pickPhotos, takePhoto } from '@/platform/photos';
 
 export const sayMost = (max: number): void => ToastHelpers.show({ message: translate('PHOTOS.MOST', { max }) });
 
@@ -21,8 +21,11 @@ export async function choosePhotos(limit: number, quality: number): Promise<stri
   return readable(fitting);
 }
 
+const readOne = (photo: string | undefined) => (photo === undefined ? undefined : readable([photo])[0]);
+
 /** One from the camera; nothing when the customer leaves without it. */
-export async function shootPhoto(quality: number): Promise<string | undefined> {
-  const photo = await takePhoto({ quality });
-  return photo === undefined ? undefined : readable([photo])[0];
-}
+export const shootPhoto = async (quality: number): Promise<string | undefined> => readOne(await takePhoto({ quality }));
+
+/** One of somebody, cut to what shows of it. */
+export const chooseFace = async (from: 'album' | 'camera', quality: number): Promise<string | undefined> =>
+  readOne(await pickFace(from, quality));

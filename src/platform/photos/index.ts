@@ -39,6 +39,22 @@ export async function takePhoto({ quality }: { quality: number }): Promise<strin
   return assets?.[0] && compressPhoto(assets[0].uri, quality).catch(() => '');
 }
 
+const FACE = 1080;
+
+/** One for a round frame: the customer chooses which part of it shows. */
+export async function pickFace(from: 'album' | 'camera', quality: number): Promise<string | undefined> {
+  const { launchCameraAsync, launchImageLibraryAsync } = await picker();
+  const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  const { assets } = await launch({ mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1], quality: 1 });
+  const [photo] = assets ?? [];
+  if (!photo) return undefined;
+  const size = Math.min(FACE, photo.width);
+  return resizePhoto({ uri: photo.uri, width: size, height: size, format: 'JPEG', quality }).then(
+    ({ uri }) => uri,
+    () => '',
+  );
+}
+
 /** Whether the app shows the library itself; else the system's own dialog chooses, and needs no permission. */
 export const hasLibrary: boolean = Platform.OS === 'ios';
 

@@ -63,6 +63,9 @@ export async function takePhoto({ quality }: { quality: number }): Promise<strin
   return file && compressFile(file, quality);
 }
 
+export const pickFace = async (from: 'album' | 'camera', quality: number): Promise<string | undefined> =>
+  from === 'camera' ? takePhoto({ quality }) : (await pickPhotos({ limit: 1, quality }))[0];
+
 /** Whether the app shows the library itself; else the system's own dialog chooses, and needs no permission. */
 export const hasLibrary: boolean = false;
 

@@ -16,6 +16,7 @@ jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: {
     manipulate: (uri: string) => ({
       renderAsync: async () => ({
+        ...mockPhoto(uri),
         saveAsync: async ({ compress }: { compress: number }) => ({ uri: uri.replace('with place', `at ${compress}`) }),
       }),
     }),
@@ -27,9 +28,10 @@ afterEach(() => jest.restoreAllMocks());
 it.each(['ios', 'android'] as const)('on %s, no photo keeps the place where it was taken', async (system) => {
   jest.replaceProperty(Platform, 'OS', system);
   jest.resetModules();
-  const { pickPhotos, takePhoto } = require('.') as typeof import('.');
+  const { pickFace, pickPhotos, takePhoto } = require('.') as typeof import('.');
   expect(await pickPhotos({ limit: 0, quality: 0.3 })).toEqual(['file:///a at 0.3', 'file:///b at 0.3']);
   expect(await takePhoto({ quality: 0.3 })).toBe('file:///shot at 0.3');
+  expect(await pickFace('camera', 0.3)).toBe('file:///shot at 0.3');
 });
 
 it.each([

@@ -153,6 +153,7 @@ export function TagStrip({ draft: { tags }, onChange }: EditorPart) {
               <Chip
                 key={tag._id}
                 title={write(tag)}
+                frame={tag.frame}
                 isChosen={tags.some(({ _id }) => _id === tag._id)}
                 onPress={() => toggle(tag)}
                 testID={`pick_${tag._id}`}

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { CachedImage } from '@/components/images/CachedImage';
+import { Frame } from '@/components/choices/Chip';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
@@ -56,7 +56,7 @@ export function HashtagBar({ tags, chosen, onChoose, onSort }: HashtagBarProps) 
               <CText bold={isChosen} size={16} color={isChosen ? THEME.COLOR.white : THEME.COLOR.black}>
                 {getTextWithLocale(tag.text, locale).replace(/^#/, '')}
               </CText>
-              {tag.frame ? <CachedImage source={{ uri: tag.frame }} style={styles.frame} /> : null}
+              <Frame uri={tag.frame} />
             </Touchable>
           );
         })}
@@ -87,5 +87,4 @@ const styles = StyleSheet.create({
     borderRadius: 60,
   },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
-  frame: { position: 'absolute', top: -8, right: -4, width: 24, height: 24 },
 });

@@ -136,6 +136,7 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
                       <Chip
                         key={tag._id}
                         title={getTextWithLocale(tag.text, locale).replace(/^#/, '')}
+                        frame={tag.frame}
                         isChosen={chosen.some(({ _id }) => _id === tag._id)}
                         onPress={() => toggle(tag)}
                         testID={`tag_${tag._id}`}

@@ -10,6 +10,7 @@ import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { changeLoaded } from '@/lib/backend/answers';
+import { answered } from '@/lib/backend/http';
 import { usePages } from '@/lib/backend/loaded';
 import { formatDate } from '@/lib/dates/dates';
 import { go, wayFromOutside } from '@/lib/navigation';
@@ -24,7 +25,9 @@ import { Face, useMember } from './people';
 function open({ _id: notificationId, navigateTo, postId, medalId, from }: CommunityNotification): void {
   const read = (all: readonly CommunityNotification[]) =>
     all.map((one) => (one._id === notificationId ? { ...one, isRead: true } : one));
-  void changeLoaded(notices, [], read, () => CommunityAPI.setIsReadNotificationAPI({ notificationId }));
+  // Whoever has read it has, whatever becomes of the call.
+  const tell = () => CommunityAPI.setIsReadNotificationAPI({ notificationId }).then(() => answered(null));
+  void changeLoaded(notices, [], read, tell);
   if (navigateTo === 'NewsFeedDetail' && postId)
     go('NewsFeedDetail', { newsFeedId: postId, entryPoint: 'Notifications' });
   else if (navigateTo === 'UserCommunityProfile') openProfile(from.userId, 'Notifications');

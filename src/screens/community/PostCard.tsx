@@ -112,7 +112,7 @@ export function PostBody({ post, isWhole, onComment, entryPoint }: PostBodyProps
           <PhotoGrid width={width - 2 * SIDE} images={post.images} />
         </BlockView>
       ) : null}
-      {shared || post.sharedByPostId ? <SharedPost post={shared} width={width} /> : null}
+      {shared || post.sharedByPostId ? <SharedPost post={shared} width={width} isWhole={isWhole} /> : null}
       {shared ? null : <Hashtags tags={post.tagInfos} />}
       <Actions post={post} onComment={onComment} />
     </BlockView>
@@ -120,7 +120,7 @@ export function PostBody({ post, isWhole, onComment, entryPoint }: PostBodyProps
 }
 
 /** Takes the place of a post that the customer has just put out of sight. */
-function HiddenPost({ post }: { post: NewsFeedPost }) {
+function HiddenPost({ post, onHide }: Pick<PostCardProps, 'post' | 'onHide'>) {
   const { t } = useTranslations();
   return (
     <BlockView gap={12} style={styles.hidden}>
@@ -138,7 +138,7 @@ function HiddenPost({ post }: { post: NewsFeedPost }) {
           <Icon name="icUndo" size={20} />
           <CText bold>{t('COMMUNITY.UNDO_POST')}</CText>
         </Touchable>
-        <Touchable onPress={() => reportPost(post)} style={styles.pill} testID="btnReportHidden">
+        <Touchable onPress={() => reportPost(post, onHide)} style={styles.pill} testID="btnReportHidden">
           <Icon name="iconFlag" size={20} />
           <CText bold>{t('COMMUNITY.LABEL_REPORT')}</CText>
         </Touchable>
@@ -197,7 +197,7 @@ export const PostCard = memo(function PostCard({ post, entryPoint, waiting, onHi
   const { t, locale } = useTranslations();
   const { userInfo, isOwner, isPinned } = post;
   const canFollow = useCanFollow(userInfo._id) && !isOwner && !isAtHome;
-  if (post.isHidden) return <HiddenPost post={post} />;
+  if (post.isHidden) return <HiddenPost post={post} onHide={onHide} />;
   return (
     <BlockView gap={12} style={styles.card} testID={`post_${post._id}`}>
       <BlockView row padding={{ horizontal: SIDE }}>

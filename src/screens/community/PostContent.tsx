@@ -82,7 +82,7 @@ export function Hashtags({ tags }: { tags: readonly Hashtag[] }) {
 }
 
 /** The post that another one shares, or a word that it is gone. */
-export function SharedPost({ post, width }: { post: NewsFeedPost | undefined; width: number }) {
+export function SharedPost({ post, width, isWhole }: Omit<BodyProps, 'post'> & { post: NewsFeedPost | undefined }) {
   const { t, locale } = useTranslations();
   const canFollow = useCanFollow(post?.userInfo._id ?? '') && !post?.isOwner;
   const room = width - 2 * SIDE;
@@ -110,7 +110,7 @@ export function SharedPost({ post, width }: { post: NewsFeedPost | undefined; wi
         />
       </BlockView>
       <Touchable onPress={() => openPost(post)} style={styles.body} testID="sharedPost">
-        <Words post={post} width={room} />
+        <Words post={post} width={room} isWhole={isWhole} />
       </Touchable>
       {post.images.length > 0 ? (
         <BlockView padding={{ horizontal: SIDE }}>

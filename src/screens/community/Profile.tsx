@@ -190,7 +190,7 @@ function Posts({ person, tab, onChoose }: { person: CommunityUser; tab: TabName;
           const own = waiting.find(({ id }) => id === item._id);
           return (
             <PostCard
-              isAtHome
+              isAtHome={!isShares}
               post={item.isHidden ? { ...item, isHidden: false } : item}
               entryPoint="UserCommunityProfile"
               waiting={own && (own.isSending ? 'sending' : 'failed')}

@@ -21,6 +21,7 @@ import { patiently } from '@/lib/photos/uploads';
 import type { CommunityUser, Medal, UpdateCommunityProfile } from '@/lib/records/community.ts';
 import { trackingCommunityClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
+import { validateName } from '@/lib/tools/validation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { getMember } from '@/state/app/communityMember';
@@ -177,6 +178,8 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
         onChangeText={(text) => change({ name: text })}
         maxLength={40}
         isRequired
+        isRight={validateName}
+        error="MESSAGE_NAME_INVALID"
         testID="inputName"
       />
       <FormField

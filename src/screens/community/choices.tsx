@@ -111,7 +111,6 @@ const REASONS = Object.keys(REPORT_REASON).map((name) => ({
 function OtherReason({ onSubmit }: { onSubmit: (text: string) => void }) {
   const { t } = useTranslations();
   const [text, setText] = useState('');
-  const reason = text.trim();
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
       <AreaInput
@@ -120,10 +119,14 @@ function OtherReason({ onSubmit }: { onSubmit: (text: string) => void }) {
         onChangeText={setText}
         maxLength={1000}
         placeholder={t('COMMUNITY.PLACE_HOLDER_REASON')}
-        problem={!reason && t('THIS_FIELD_IS_REQUIRED')}
         testID="inputReason"
       />
-      <PrimaryButton title={t('COMMUNITY.SEND')} isSubmit onPress={() => onSubmit(reason)} testID="btnSendReason" />
+      <PrimaryButton
+        title={t('COMMUNITY.SEND')}
+        isSubmit
+        onPress={() => onSubmit(text.trim())}
+        testID="btnSendReason"
+      />
     </BlockView>
   );
 }

@@ -11,7 +11,17 @@ import { sizeOfFile } from '@/platform/photos';
 import { randomId } from '@/platform/random/id';
 import { community, type Draft, readCommunity, type WaitingPost } from '@/state/app/communityMember';
 import { store } from '@/state/store';
-import { changeAt, feed, getProfile, inPost, ownPosts, refreshMember, sharedPosts } from './lists';
+import {
+  changeAt,
+  feed,
+  getPost,
+  getProfile,
+  inPost,
+  ownPosts,
+  refreshFeeds,
+  refreshMember,
+  sharedPosts,
+} from './lists';
 
 // Posts on their way. Each waits in the slice, so that a broken line or a closed app loses none.
 
@@ -181,6 +191,9 @@ export async function changePost(post: NewsFeedPost, draft: Draft): Promise<void
     // The customer may be at the next change already.
     if (readCommunity().drafts[_id] === draft) setDraft(_id, undefined);
     ToastHelpers.showSuccess({ message: translate('EDIT_POST.SUCCESS_MESSAGE') });
+    // The backend may have changed something in it.
+    markStale(getPost, _id);
+    refreshFeeds();
   } else {
     sayInPassing(result.error, 'EDIT_POST.FAILED_MESSAGE');
   }

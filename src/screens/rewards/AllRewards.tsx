@@ -31,7 +31,7 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
     filterBy: {
       ...(type && { type }),
       ...(categoryName && { categoryName }),
-      ...(isAffordable && { exchangedPoint: points }),
+      ...((isAffordable || isLuckyMoney) && { exchangedPoint: points }),
     },
     sortBy: order,
   });
@@ -68,7 +68,7 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
         handleRedeemSuccess={handleRedeemSuccess}
         empty={{
           picture: 'imgEmptyGift',
-          message: t(isAffordable ? 'ERROR_USER_NOT_ENOUGH_POINTS' : 'REWARDS.NONE_HERE'),
+          message: t(isAffordable || isLuckyMoney ? 'ERROR_USER_NOT_ENOUGH_POINTS' : 'REWARDS.NONE_HERE'),
         }}
         footer={isLuckyMoney ? null : <FilterRoom />}
       />

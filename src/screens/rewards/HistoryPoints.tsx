@@ -25,7 +25,7 @@ type TabName = (typeof TABS)[number]['name'];
 
 const KINDS = {
   Tab_ReceivePoints: { load: getTransactionReceived, sign: '+', color: '#12803F' },
-  Tab_UsedPoints: { load: getTransactionUsed, sign: '-', color: THEME.COLOR.black },
+  Tab_UsedPoints: { load: getTransactionUsed, sign: '-', color: THEME.COLOR.red },
 } as const;
 
 function HistoryPointItem({ entry, name }: { entry: PointTransaction; name: TabName }) {

@@ -5,7 +5,7 @@ import { getMemberInfo, getRewardsForYouService } from '@/api/rewards';
 import { SignedIn } from '@/components/blocks/SignedIn';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { Touchable } from '@/components/buttons/Touchable';
-import { FastImage } from '@/components/images/FastImage';
+import { IconImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
@@ -189,7 +189,7 @@ function RankIncentivesBlock({ rankName }: { rankName: string }) {
         </CText>
         {(rank.privilege ?? []).map(({ icon, text }) => (
           <BlockView key={icon + text.en} row gap={12}>
-            <FastImage source={{ uri: icon }} style={styles.icon} />
+            <IconImage source={{ uri: icon }} size={20} color={rank.color} />
             <CText flex color={THEME.COLOR.black3}>
               {getTextWithLocale(text, locale)}
             </CText>
@@ -302,6 +302,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.grey2,
   },
   chosen: { borderBottomColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.white },
-  icon: { width: 20, height: 20 },
   more: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
 });

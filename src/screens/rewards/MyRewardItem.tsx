@@ -1,16 +1,19 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
+import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { ticketStyle, UprightTear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { Colors } from '@/lib/constants/theme.ts';
 import type { Gift, UserGift } from '@/lib/records/rewards.ts';
+import { getDataByType } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { expiryOf } from './gift';
 
 interface GiftRowProps extends Partial<Pick<Gift, 'brandInfo' | 'expired' | 'used'>>, Pick<UserGift, 'title'> {
+  type?: string;
   image?: string;
   /** How many of them. */
   quantity?: number;
@@ -27,6 +30,7 @@ const STUB = 96;
 
 /** A gift as a small ticket: from whom at the left, what it is at the right. */
 export function GiftRow({
+  type,
   title,
   brandInfo,
   image,
@@ -42,6 +46,7 @@ export function GiftRow({
   const { t, locale } = useTranslations();
   const expiry = expiryOf(locale, expired);
   const logo = brandInfo?.image ?? image;
+  const kind = getDataByType(type);
   const ink = isInActive ? THEME.COLOR.black3 : THEME.COLOR.black;
   return (
     <Touchable onPress={onPress} style={[ticketStyle, styles.row, isInActive && styles.old]} testID={testID}>
@@ -54,6 +59,14 @@ export function GiftRow({
           {getTextWithLocale(title, locale)}
           {quantity > 1 ? ` × ${quantity}` : ''}
         </CText>
+        {kind.iconNotRadius ? (
+          <BlockView row horizontal gap={6}>
+            <Picture name={kind.iconNotRadius} width={16} height={16} />
+            <CText bold size={12} color={kind.color}>
+              {kind.title}
+            </CText>
+          </BlockView>
+        ) : null}
         {brandInfo ? (
           <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
             {getTextWithLocale(brandInfo.text, locale)}

@@ -15,14 +15,13 @@ import { go } from '@/lib/navigation';
 import type { RewardsHome } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
 import { getUserInfo } from '@/state/session/appData';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Categories } from './Categories';
 import { HeaderUserReward, RankGround } from './HeaderUserReward';
 import { ListSecretBox } from './ListSecretBox';
 import { rewardsHome, secretBoxes } from './lists';
-
-const FIRST_BOXES = {};
 
 function Groups({ home, hasBoxes, reload }: { home: RewardsHome; hasBoxes: boolean; reload: () => void }) {
   const { t, locale } = useTranslations();
@@ -68,13 +67,14 @@ const Waiting = () => {
 export default function UserRewards() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
+  const user = useAppSelector(AppSelector.user);
   const { top, bottom } = useInsets();
   const [isPulled, setPulled] = useState(false);
   const [isScrolled, setScrolled] = useState(false);
   const [width, setWidth] = useState(390);
   const home = useLoaded(rewardsHome);
   // Malaysia has none.
-  const boxes = usePages(getIsoCodeGlobal() === 'MY' ? null : secretBoxes, FIRST_BOXES);
+  const boxes = usePages(getIsoCodeGlobal() === 'MY' ? null : secretBoxes, user ? { userId: user._id } : {});
   const edge = top + 72;
   useEffect(() => void dispatch(getUserInfo()), [dispatch]);
   const pull = async () => {

@@ -44,7 +44,8 @@ export async function shareGift(
   link: Partial<DeeplinkSetting> | undefined,
 ): Promise<void> {
   const [serviceId] = applyFor?.service ?? [];
-  const query: Record<string, string> = applyFor?.isSharePublic
+  const isForAll = applyFor?.isSharePublic && promotionCode;
+  const query: Record<string, string> = isForAll
     ? { promotionCode, ...(serviceId && { serviceId }) }
     : { giftId: _id, userId };
   const params = new URLSearchParams(query).toString();
@@ -63,7 +64,10 @@ export async function shareGift(
   const isShared = await share({
     title: translate('REWARD_MESSAGE_SHARE_MESSAGE', { t: name ?? '' }),
     subject: translate('REWARD_MESSAGE_SHARE_SUBJECT'),
-    message: translate('DEEP_LINK_SHARE_REWARD_CONTENT', { t: getTextWithLocale(title, locale) }),
+    message: translate(isForAll ? 'DEEP_LINK_SHARE_CODE' : 'DEEP_LINK_SHARE_REWARD_CONTENT', {
+      t: getTextWithLocale(title, locale),
+      code: promotionCode,
+    }),
     url,
   });
   if (isShared) await tell('SHARE_REWARD_SUCCESS');

@@ -1,6 +1,6 @@
 import { tell } from '@/lib/dialogs/dialogs';
 import { go, type TabName } from '@/lib/navigation';
-import { persistor } from '../store';
+import { persistor } from '@/state/store';
 
 const TAB_IS_SHOWN = 300;
 

@@ -56,6 +56,7 @@ export default {
   REWARD_MESSAGE_SHARE_MESSAGE: 'A gift from {{t}}',
   REWARD_MESSAGE_SHARE_SUBJECT: 'A gift for you on Vindaro',
   DEEP_LINK_SHARE_REWARD_CONTENT: '{{t}}: open the link and it’s yours.',
+  DEEP_LINK_SHARE_CODE: '{{t}}: use the promo code {{code}}, or open the link.',
   SHARE_REWARD_SUCCESS: 'Shared. Whoever opens the link first gets the gift.',
   REWARD_RECEIVE_GIFT_TITLE: 'A gift for you',
   REWARD_RECEIVE_GIFT_CONTENT: 'It’s from {{t}}, and yours now.',

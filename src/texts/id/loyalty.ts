@@ -55,6 +55,7 @@ export default {
   REWARD_MESSAGE_SHARE_MESSAGE: 'Hadiah dari {{t}}',
   REWARD_MESSAGE_SHARE_SUBJECT: 'Hadiah untukmu di Vindaro',
   DEEP_LINK_SHARE_REWARD_CONTENT: '{{t}}: buka tautannya dan jadi milikmu.',
+  DEEP_LINK_SHARE_CODE: '{{t}}: pakai kode promo {{code}} atau buka tautannya.',
   SHARE_REWARD_SUCCESS: 'Sudah dibagikan. Yang pertama membuka tautan mendapat hadiahnya.',
   REWARD_RECEIVE_GIFT_TITLE: 'Ada hadiah untukmu',
   REWARD_RECEIVE_GIFT_CONTENT: 'Dari {{t}}, dan sekarang milikmu.',

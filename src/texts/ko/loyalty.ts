@@ -55,6 +55,7 @@ export default {
   REWARD_MESSAGE_SHARE_MESSAGE: '{{t}} 님의 선물',
   REWARD_MESSAGE_SHARE_SUBJECT: 'Vindaro에서 보내는 선물',
   DEEP_LINK_SHARE_REWARD_CONTENT: '{{t}}: 링크를 열면 받을 수 있어요.',
+  DEEP_LINK_SHARE_CODE: '{{t}}: 할인 코드 {{code}} 또는 링크로 받을 수 있어요.',
   SHARE_REWARD_SUCCESS: '공유했어요. 링크를 먼저 연 사람이 선물을 받아요.',
   REWARD_RECEIVE_GIFT_TITLE: '선물이 도착했어요',
   REWARD_RECEIVE_GIFT_CONTENT: '{{t}} 님이 보냈어요.',

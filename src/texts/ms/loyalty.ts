@@ -55,6 +55,7 @@ export default {
   REWARD_MESSAGE_SHARE_MESSAGE: 'Hadiah daripada {{t}}',
   REWARD_MESSAGE_SHARE_SUBJECT: 'Hadiah untuk anda di Vindaro',
   DEEP_LINK_SHARE_REWARD_CONTENT: '{{t}}: buka pautan ini dan ia milik anda.',
+  DEEP_LINK_SHARE_CODE: '{{t}}: guna kod promo {{code}} atau buka pautan ini.',
   SHARE_REWARD_SUCCESS: 'Sudah dikongsi. Orang pertama yang membuka pautan mendapat hadiah.',
   REWARD_RECEIVE_GIFT_TITLE: 'Ada hadiah untuk anda',
   REWARD_RECEIVE_GIFT_CONTENT: 'Daripada {{t}}, dan kini milik anda.',

@@ -55,6 +55,7 @@ export default {
   REWARD_MESSAGE_SHARE_MESSAGE: 'ของขวัญจาก {{t}}',
   REWARD_MESSAGE_SHARE_SUBJECT: 'ของขวัญสำหรับคุณบน Vindaro',
   DEEP_LINK_SHARE_REWARD_CONTENT: '{{t}}: เปิดลิงก์แล้วรับได้เลย',
+  DEEP_LINK_SHARE_CODE: '{{t}}: ใช้โค้ดส่วนลด {{code}} หรือเปิดลิงก์',
   SHARE_REWARD_SUCCESS: 'แชร์แล้ว คนแรกที่เปิดลิงก์จะได้รับของขวัญ',
   REWARD_RECEIVE_GIFT_TITLE: 'มีของขวัญถึงคุณ',
   REWARD_RECEIVE_GIFT_CONTENT: 'จาก {{t}} ตอนนี้เป็นของคุณแล้ว',

@@ -55,6 +55,7 @@ export default {
   REWARD_MESSAGE_SHARE_MESSAGE: 'Quà từ {{t}}',
   REWARD_MESSAGE_SHARE_SUBJECT: 'Một món quà cho bạn trên Vindaro',
   DEEP_LINK_SHARE_REWARD_CONTENT: '{{t}}: mở đường dẫn để nhận quà nhé.',
+  DEEP_LINK_SHARE_CODE: '{{t}}: nhập mã khuyến mãi {{code}} hoặc mở đường dẫn nhé.',
   SHARE_REWARD_SUCCESS: 'Đã chia sẻ. Người mở đường dẫn đầu tiên sẽ nhận quà.',
   REWARD_RECEIVE_GIFT_TITLE: 'Bạn có quà',
   REWARD_RECEIVE_GIFT_CONTENT: 'Quà từ {{t}}, giờ là của bạn.',

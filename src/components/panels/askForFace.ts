@@ -1,13 +1,13 @@
 import { ask } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { choosePhotos, shootPhoto } from '@/lib/photos/choosePhotos';
+import { chooseFace } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { PlainKey } from '@/lib/translations';
 
 const QUALITY = 0.3;
 
-/** One photo, from the album or the camera. */
-export async function askForPhoto(words: PlainKey, onChoose: (uri: string) => void): Promise<void> {
+/** A face, from the album or the camera. */
+export async function askForFace(words: PlainKey, onChoose: (uri: string) => void): Promise<void> {
   const take = async (get: () => Promise<string | undefined>) => {
     // Leaving without a photo and a picker that fails are the same to who asked.
     const path = await get().catch(() => undefined);
@@ -15,10 +15,8 @@ export async function askForPhoto(words: PlainKey, onChoose: (uri: string) => vo
   };
   const way = await ask(words, { album: 'ALBUM', camera: 'TAKE_A_PHOTO' });
   if (way === 'camera') {
-    await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => shootPhoto(QUALITY)) });
+    await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => chooseFace(way, QUALITY)) });
   } else if (way === 'album') {
-    await PermissionHelpers.checkRequestPhotoLibrary({
-      onGranted: () => void take(async () => (await choosePhotos(1, QUALITY))[0]),
-    });
+    await PermissionHelpers.checkRequestPhotoLibrary({ onGranted: () => void take(() => chooseFace(way, QUALITY)) });
   }
 }
