@@ -314,7 +314,7 @@ describe('a message of the backend', () => {
   });
 
   it('shows as a banner that leads to the task', async () => {
-    await hear(toLan('34', { taskId: 't1', title: { en: { evil: true } }, content: { en: 'On the way' } }));
+    await hear(toLan('34', { taskId: 't1', title: { en: { evil: true } }, content: { en: 'On the way', ms: null } }));
     const [, title, text, payload] = banner.mock.calls[0];
     expect([title, text, readDialog()]).toEqual(['A message from Vindaro', 'On the way', []]);
     await act(async () => payload.onTap());
@@ -332,9 +332,14 @@ describe('a message of the backend', () => {
     expect(shown()).toEqual([...NOWHERE, undefined]);
   });
 
+  it('about money in the wallet says so where it has no words', async () => {
+    await hear(toLan(29, { topUpValue: 5 }));
+    expect(readDialog()).toEqual(['Money added to zuPay', '[Got it]']);
+  });
+
   it('keeps a survey for the home tab without a word', async () => {
     const reward = { promotionType: 'MONEY', promotionValue: 5 };
-    await hear(toLan(31, { data: { surveyId: 's1' }, reward }));
+    await hear(toLan(31, { data: { surveyId: 's1', round: 2 }, reward }));
     expect(store.getState().app.surveyData).toEqual({ surveyId: 's1', reward });
     expect([readDialog(), banner.mock.calls]).toEqual([[], []]);
   });

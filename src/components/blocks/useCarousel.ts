@@ -28,6 +28,15 @@ const RESTED = 120;
 /** Browsers rest on a slide by these, phones by `snapToInterval`. */
 const snapped = (style: object) => (Platform.OS === 'web' ? (style as ViewStyle) : null);
 
+/** The slides of a row with the copies at its ends, which are there for the eye alone. */
+export const withCopies = <Slide extends { _id: string }>(slides: readonly Slide[], isEndless: boolean) =>
+  (isEndless ? [...slides.slice(-1), ...slides, ...slides.slice(0, 2)] : slides).map((slide, index) => ({
+    slide,
+    key: `${index}${slide._id}`,
+    unseen: isEndless && (index === 0 || index > slides.length) ? UNSEEN : undefined,
+  }));
+const UNSEEN = { 'aria-hidden': true, tabIndex: -1 } as const;
+
 /**
  * A row of slides that follows the finger, keeps its speed and rests on one of them. An endless row has copies at its
  * ends: one that has come to rest on a copy goes on, unseen, from the slide itself.

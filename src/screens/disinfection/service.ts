@@ -26,6 +26,8 @@ const step4: Step4Row = {
 };
 
 const row: ServiceRow = {
+  // Its page is for the first booking: it leads to the choice of the place.
+  introduction: null,
   order: { ...order, booking: { path: 'disinfection', date: 'city' } },
   step2: () => import('./Disinfection'),
   step3: { hasNoTetDates: true, counts: 'nothing' },

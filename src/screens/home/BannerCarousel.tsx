@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Dots } from '@/components/blocks/Dots';
-import { useCarousel } from '@/components/blocks/useCarousel';
-import { Touchable } from '@/components/buttons/Touchable';
+import { useCarousel, withCopies } from '@/components/blocks/useCarousel';
+import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { RouteName } from '@/lib/constants/routes.ts';
@@ -49,23 +49,20 @@ function openCampaign(campaign: MarketingCampaign): void {
   else void openUrl(action?.url);
 }
 
-interface SlideProps {
+interface SlideProps extends Pick<TouchableProps, 'aria-hidden' | 'tabIndex'> {
   campaign: MarketingCampaign;
   width: number;
   isCurrent: boolean;
-  /** Stands in for the slide at the other end of the row. */
-  isCopy: boolean;
   onPress: () => void;
   style: StyleProp<ViewStyle>;
 }
 
-function Slide({ campaign, width, isCurrent, isCopy, onPress, style }: SlideProps) {
+function Slide({ campaign, width, isCurrent, style, ...props }: SlideProps) {
   const { locale } = useTranslations();
   return (
     <Touchable
-      onPress={onPress}
+      {...props}
       aria-label={getTextWithLocale(campaign.title, locale)}
-      {...(isCopy && { 'aria-hidden': true, tabIndex: -1 as const })}
       testID={`marketingCampaign_${campaign.type ?? ''}`}
       style={[
         styles.slide,
@@ -93,7 +90,6 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
     isEndless,
     pause: setting?.autoPlay ? setting.duration || 3000 : 0,
   });
-  const slides = isEndless ? [...campaigns.slice(-1), ...campaigns, ...campaigns.slice(0, 2)] : campaigns;
 
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -103,13 +99,13 @@ function Carousel({ campaigns }: { campaigns: readonly MarketingCampaign[] }) {
   return (
     <Animated.View style={[styles.block, { opacity }]}>
       <ScrollView contentContainerStyle={{ gap: GAP, paddingHorizontal: edge }} {...rowProps}>
-        {slides.map((campaign, index) => (
+        {withCopies(campaigns, isEndless).map(({ slide: campaign, key, unseen }, index) => (
           <Slide
-            key={`${index}${campaign._id}`}
+            key={key}
+            {...unseen}
             campaign={campaign}
             width={width}
             isCurrent={index === place}
-            isCopy={isEndless && (index === 0 || index > campaigns.length)}
             onPress={() => openCampaign(campaign)}
             style={slideStyle}
           />

@@ -10,6 +10,7 @@ const areaFact = (carpet: DetailCarpet | undefined): Fact | null =>
   fact('OFFICE_CARPET_CLEANING.AREA', carpet && writeArea(carpet), 'areaStep4');
 
 const row: ServiceRow = {
+  introduction: null,
   order: {
     describeJob: describeOfficeCarpet,
     record: ['detailCarpet'],

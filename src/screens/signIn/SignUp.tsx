@@ -50,7 +50,8 @@ function useMove() {
     );
     if (answer !== 'change') return;
     dispatch(SignUpActions.setData(form));
-    await submitChangeIsoCode(chosen);
+    // Kept for that start alone.
+    if (!(await submitChangeIsoCode(chosen))) dispatch(SignUpActions.resetData());
   };
 }
 

@@ -29,7 +29,8 @@ const clicked = (buttonId: 'btn_PlayFairyTale' | 'btn_PauseFairyTale') =>
 /** Begins where the customer last stopped, and remembers where they stop now. */
 function useNarrator(story: ReadStory, address: string) {
   const sound = useRef<Sound>(null);
-  const hasEnded = useRef(false);
+  /** It has been played, and not to its end. */
+  const isBegun = useRef(false);
   /** A sound that has failed stays silent: the next try opens another one. */
   const hasFailed = useRef(false);
   const [tries, setTries] = useState(0);
@@ -44,7 +45,7 @@ function useNarrator(story: ReadStory, address: string) {
     if (story.currentTime) sound.current?.seek(story.currentTime);
   });
   const onEnd = useEffectEvent(() => {
-    hasEnded.current = true;
+    isBegun.current = false;
     setPlaying(false);
     setPosition(0);
     changeReading((list) => reading.end(list, story));
@@ -63,7 +64,7 @@ function useNarrator(story: ReadStory, address: string) {
       const stopped = Math.floor(opened.getPosition());
       const isKnown = opened.getDuration() > 0;
       opened.close();
-      if (isKnown && !hasEnded.current) changeReading((list) => reading.leave(list, story, stopped));
+      if (isKnown && isBegun.current) changeReading((list) => reading.leave(list, story, stopped));
     };
   }, [address, story, tries]);
   useEffect(() => {
@@ -77,7 +78,7 @@ function useNarrator(story: ReadStory, address: string) {
       sound.current?.pause();
       clicked('btn_PauseFairyTale');
     } else {
-      hasEnded.current = false;
+      isBegun.current = true;
       setLoading(length === 0);
       changeReading((list) => reading.begin(list, story));
       if (hasFailed.current) setTries(tries + 1);

@@ -2,7 +2,7 @@ import './texts';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { getListStoryTellingAPI } from '@/api/stories';
-import { useCarousel } from '@/components/blocks/useCarousel';
+import { useCarousel, withCopies } from '@/components/blocks/useCarousel';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
@@ -33,20 +33,22 @@ function Shelf({ stories }: { stories: readonly ReadStory[] }) {
   const { width } = useWindowDimensions();
   const item = 0.8 * width;
   const edge = 0.1 * width;
-  const { current, rowProps, slideStyle } = useCarousel({
+  const isEndless = stories.length > 1;
+  const { current, place, rowProps, slideStyle } = useCarousel({
     count: stories.length,
     step: item,
     edge,
-    isEndless: false,
+    isEndless,
     pause: 0,
   });
   return (
     <>
       <ScrollView {...rowProps} contentContainerStyle={{ paddingHorizontal: edge }}>
-        {stories.map((story, index) => (
-          <BlockView key={story._id} style={[slideStyle, index === current ? null : styles.aside]}>
+        {withCopies(stories, isEndless).map(({ slide: story, key, unseen }, index) => (
+          <BlockView key={key} style={[slideStyle, index === place ? null : styles.aside]}>
             <BlockView width={item} horizontal>
               <Cover
+                {...unseen}
                 story={story}
                 width={item - THEME.MARGIN.medium2}
                 size={THEME.FONT_SIZE.large}

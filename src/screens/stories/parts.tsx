@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
+import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { WayBack } from '@/components/buttons/WayBack';
 import { FastImage } from '@/components/images/FastImage';
 import { Picture } from '@/components/images/Picture';
@@ -40,19 +40,18 @@ export const Heading = ({ children }: { children: string }) => (
   </CText>
 );
 
-interface CoverProps {
+interface CoverProps extends Pick<TouchableProps, 'aria-hidden' | 'tabIndex' | 'testID'> {
   story: ReadStory;
   width: number;
   onPress: () => void;
   size?: number;
-  testID?: string;
 }
 
-export function Cover({ story, width, onPress, size = THEME.FONT_SIZE.medium, testID }: CoverProps) {
+export function Cover({ story, width, size = THEME.FONT_SIZE.medium, ...props }: CoverProps) {
   const { locale } = useTranslations();
   const title = getTextWithLocale(story.title, locale);
   return (
-    <Touchable onPress={onPress} aria-label={title} testID={testID} style={{ width }}>
+    <Touchable {...props} aria-label={title} style={{ width }}>
       <FastImage
         source={{ uri: story.image }}
         resizeMode="cover"

@@ -23,30 +23,34 @@ interface Notification {
   data: Data;
 }
 
-const is = (type: string) => (value: unknown) => typeof value === type;
-const isTexts = (value: unknown) => isRecord(value) && Object.values(value).every(is('string'));
+const as = (type: string) => (value: unknown) => (typeof value === type ? value : undefined);
+/** What a record has in words; nothing without any. */
+function asTexts(value: unknown): unknown {
+  const texts = isRecord(value) ? Object.entries(value).filter(([, text]) => text && typeof text === 'string') : [];
+  return texts.length > 0 ? Object.fromEntries(texts) : undefined;
+}
 
-const FIELDS: Readonly<Record<keyof Data, (value: unknown) => boolean>> = {
-  taskId: is('string'),
-  isPrepayTask: is('boolean'),
-  success: is('boolean'),
-  comboVoucherId: is('string'),
-  cardId: is('string'),
-  subscriptionId: is('string'),
-  topUpValue: is('number'),
-  title: isTexts,
-  content: isTexts,
-  reward: isRecord,
-  data: isTexts,
+const FIELDS: Readonly<Record<keyof Data, (value: unknown) => unknown>> = {
+  taskId: as('string'),
+  isPrepayTask: as('boolean'),
+  success: as('boolean'),
+  comboVoucherId: as('string'),
+  cardId: as('string'),
+  subscriptionId: as('string'),
+  topUpValue: as('number'),
+  title: asTexts,
+  content: asTexts,
+  reward: (value) => (isRecord(value) ? value : undefined),
+  data: asTexts,
 };
 
-/** The message if it is one and meant for this customer. Fields of another kind than they should be are left out. */
+/** The message if it is one and meant for this customer, with what its fields have of the kind that they should be. */
 function readNotification(message: unknown, userId: string | undefined): Notification | null {
   if (!userId || !isRecord(message) || !isRecord(message.data)) return null;
   const { messageTo, value, data } = message;
   if (!Array.isArray(messageTo) || !messageTo.includes(userId)) return null;
-  const sound = Object.entries(FIELDS).filter(([name, isSound]) => isSound(data[name]));
-  return { type: Number(value), data: Object.fromEntries(sound.map(([name]) => [name, data[name]])) };
+  const fields = Object.entries(FIELDS).map(([name, read]) => [name, read(data[name])]);
+  return { type: Number(value), data: Object.fromEntries(fields.filter(([, field]) => field !== undefined)) };
 }
 
 const isAlert = ({ type, data }: Notification): boolean =>
@@ -70,7 +74,8 @@ const showAlert =
   (notification: Notification): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { type, data } = notification;
-    const { taskId, subscriptionId, topUpValue, title, content = {} } = data;
+    const { taskId, subscriptionId, topUpValue, title } = data;
+    const { content = topUpValue === undefined ? 'MESSAGE_FROM_VINDARO' : 'NOTIFICATION_MESSAGE_ADD_MONEY' } = data;
     closeDialogs();
     if (topUpValue === undefined && !taskId && !subscriptionId) {
       await tell(content, { title });

@@ -25,13 +25,14 @@ async function moveAccount(isoCode: IsoCode): Promise<boolean> {
   return changeRemoteConfigSetting((stored) => ({ ...stored, token, refreshToken }));
 }
 
+/** False where nothing has changed. */
 const changeCountry =
-  (isoCode: IsoCode): AppThunk<Promise<void>> =>
+  (isoCode: IsoCode): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const isSignedIn = getUserIdGlobal() !== null;
     if (!(await isReachable(isoCode)) || (isSignedIn && !(await moveAccount(isoCode)))) {
       void tell('ERROR_TRY_AGAIN');
-      return;
+      return false;
     }
 
     // The account has moved, so whatever fails now, the app follows it.
@@ -48,6 +49,7 @@ const changeCountry =
     dispatch(app.actions.setConfigSpecialPreBooking(null));
     dispatch(setSetting(null));
     await restart();
+    return true;
   };
 
 /** The way to another country: another backend, other services and prices. The app starts anew there. */

@@ -1,3 +1,4 @@
+import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { slice } from '@/state/slice';
 
 export interface SignUpForm {
@@ -20,7 +21,8 @@ const EMPTY: SignUpForm = {};
 /** The sign-up form, kept while the app starts afresh in another country. */
 const signUp = slice('signUp', { of: 'phone', saved: true }, EMPTY, {}, (state, { type, payload }) => {
   if (type === SET_DATA_SIGN_UP) return payload as SignUpForm;
-  return type === RESET_DATA_SIGN_UP ? EMPTY : state;
+  // Whoever signs in needs it no more.
+  return type === RESET_DATA_SIGN_UP || type === AUTH_SIGN_IN ? EMPTY : state;
 });
 
 export const SignUpActions = {
