@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { markStale } from '@/lib/backend/answers';
@@ -19,8 +19,8 @@ async function findGame(): Promise<ApiResult<GameCampaignInfo | null>> {
   return answered(game && isGameHere(game) && (await isSwitchedOn(game)) ? game : null);
 }
 
-/** The way into the game that runs at the moment, or something else while there is none. */
-export function GameButton({ otherwise }: { otherwise: ReactNode }) {
+/** The way into the game that runs at the moment. */
+export function GameButton() {
   const { locale } = useTranslations();
   const { data: game } = useOffered(findGame);
   const [readyId, setReady] = useState<string>();
@@ -32,9 +32,7 @@ export function GameButton({ otherwise }: { otherwise: ReactNode }) {
   }, [game]);
 
   const icon = getTextWithLocale(game?.config.general.floatIcon, locale);
-  if (game === undefined) return null;
-  if (!game || !icon) return otherwise;
-  if (readyId !== game._id) return null;
+  if (!game || !icon || readyId !== game._id) return null;
   return (
     <Swinging pause={5000}>
       <Touchable

@@ -17,8 +17,9 @@ export default function HomeOffers() {
     <Parts>
       <TetRow />
       <BannerCarousel />
-      <BlockView style={[styles.besideDots, { marginRight: edge }]}>
-        <GameButton otherwise={<SupportChatButton />} />
+      <BlockView row gap={8} style={[styles.besideDots, { marginRight: edge }]}>
+        <SupportChatButton />
+        <GameButton />
       </BlockView>
       <RewardOffers />
       <PrivacyNote />

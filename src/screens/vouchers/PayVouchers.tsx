@@ -11,7 +11,7 @@ import { ChosenMethod } from '@/components/payments/ChosenMethod';
 import { useBegunPayment } from '@/components/payments/useBegunPayment';
 import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { CText } from '@/components/text/CText';
-import { canRenew, isFromWallet, PAYMENT_METHOD_LIST, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { canRenew, isFromWallet, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
 import { handleError, reasonOf } from '@/lib/dialogs/errors';
 import { goBack, preloadScreens, type ScreenProps } from '@/lib/navigation';
@@ -24,9 +24,6 @@ import { useAppDispatch } from '@/state/store';
 import { reportPress } from './events';
 import { bundleOutcome, packageOutcome } from './outcome';
 import { KindChip, VoucherRows } from './parts';
-
-/** A pack that renews itself is paid in a way that can be charged again. */
-const PAID_ONCE = PAYMENT_METHOD_LIST.map(({ value }) => value).filter((method) => !canRenew(method));
 
 const KINDS = {
   ComboVoucherConfirmed: { pay: payComboVoucher, outcome: bundleOutcome },
@@ -112,10 +109,14 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
           type={TYPE_OF_PAYMENT.comboVoucher}
           isSubscription={!isBundle}
           price={combo.price}
-          blacklist={combo.type === 'SUBSCRIPTION' ? PAID_ONCE : undefined}
           testID="btnChoosePaymentMethod"
         />
       </Needed>
+      {combo.type === 'SUBSCRIPTION' && method && !canRenew(method.value) ? (
+        <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small3 }} testID="mayNotRenew">
+          {t('VOUCHERS.MAY_NOT_RENEW')}
+        </CText>
+      ) : null}
     </Screen>
   );
 }

@@ -47,6 +47,7 @@ export default {
   },
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: '한 시간 안에 끝나요', other: '{{count}}시간 남았어요' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: '매일 새 쿠폰을 받아요', other: '{{count}}일마다 새 쿠폰을 받아요' },
+  'VOUCHERS.MAY_NOT_RENEW': '이 방법으로 결제하면 자동으로 갱신되지 않을 수 있어요.',
   'VOUCHERS.RENEWALS': '갱신 내역',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': '{{number}}번째 갱신: {{t}}',
   'DETAIL_SAVINGS_PACKAGE.START_DATE': '구매일: {{t}}',
