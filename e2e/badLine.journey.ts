@@ -44,4 +44,14 @@ journey('what was seen last is there after a restart without a line, until the l
   await page.route('**/api/**', (route) => route.abort());
   await page.goto(walk.address);
   assert.equal(await read(), notices);
+
+  await page.unroute('**/api/**');
+  await tap('header-back');
+  await tap('Tab_Account');
+  await tap('menuSetting');
+  await tap('btnLogout');
+  await tap('btnActionAlert1');
+  await page.getByTestId('homeHeaderBtnLogin').waitFor();
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  assert.ok(!kept.includes('vn-customer-1'));
 });
