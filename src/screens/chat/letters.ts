@@ -45,11 +45,7 @@ export function markLetterRead({ _id, isRead }: Letter): void {
 export type Entry = { _id: string } & ({ letter: Letter } | { notification: InboxNotification });
 
 const timeOf = (entry: Entry): number =>
-  'letter' in entry
-    ? entry.letter.createdAt
-      ? Date.parse(entry.letter.createdAt)
-      : Date.now()
-    : Date.parse(entry.notification.createdAt);
+  'letter' in entry ? Date.parse(entry.letter.createdAt ?? '') || Date.now() : Date.parse(entry.notification.createdAt);
 
 /** One list, the newest first. While older notifications are still to come, so are the letters of their time. */
 export function joinInbox(
