@@ -45,8 +45,9 @@ function Shelf({ stories }: { stories: readonly ReadStory[] }) {
     <>
       <ScrollView {...rowProps} contentContainerStyle={{ paddingHorizontal: edge }}>
         {withCopies(stories, isEndless).map(({ slide: story, key, unseen }, index) => (
-          <BlockView key={key} style={[slideStyle, index === place ? null : styles.aside]}>
-            <BlockView width={item} horizontal>
+          // A browser would rest on the edge of what is drawn smaller.
+          <BlockView key={key} style={slideStyle}>
+            <BlockView width={item} horizontal style={index === place ? null : styles.aside}>
               <Cover
                 {...unseen}
                 story={story}
