@@ -5,23 +5,20 @@ import { setAutoChooseTasker, setFavoriteTasker, setPet } from '@/state/booking/
 import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import Children from './Children';
-import { hoursWithChildren, postTaskChildCare } from './slice';
+import { isForChildren, postTaskChildCare } from './slice';
 
 /** Whom the tasker looks after, and for how long. */
 export default function PostTaskStep2ChildCare({ onNext }: Step2Props) {
   const dispatch = useAppDispatch();
   const draft = useAppSelector((state) => state.postTask);
-  const children = useAppSelector(postTaskChildCare.read);
+  const { numberOfChildren, detailChildren } = useAppSelector(postTaskChildCare.read);
   const { service, address, duration } = draft;
-  const { numberOfChildren, detailChildren } = children;
   const step = useServiceStep2(
     { duration, numberOfChildren, ages: detailChildren.map(({ age }) => age.text.en) },
     onNext,
   );
-  const offered = hoursWithChildren(service, address, children);
-
   return (
-    <Step2Frame step={step} isOffered={offered.length > 0}>
+    <Step2Frame step={step} isOffered={isForChildren(service, address)}>
       <Children isFirst />
       <Optional
         optional={service?.optional}

@@ -49,6 +49,7 @@ export default function Children({ isFirst }: Partial<PlanChoicesProps>) {
   const { service, address, duration } = useAppSelector((state) => state.postTask);
   const children = useAppSelector(postTaskChildCare.read);
   const { numberOfChildren } = children;
+  const offered = hoursWithChildren(service, address, children);
   const [more] = cityOf(service, address)?.numberOfChildInPercentage ?? [];
   return (
     <>
@@ -78,12 +79,18 @@ export default function Children({ isFirst }: Partial<PlanChoicesProps>) {
         ))}
       </Question>
       <Question title={t('HOW_LONG')}>
-        <Hours
-          offered={hoursWithChildren(service, address, children)}
-          duration={duration}
-          onChange={(hours) => dispatch(setDuration(hours))}
-          testID="duration"
-        />
+        {offered.length > 0 ? (
+          <Hours
+            offered={offered}
+            duration={duration}
+            onChange={(hours) => dispatch(setDuration(hours))}
+            testID="duration"
+          />
+        ) : (
+          <Needed text={t('CHOICE_IS_REQUIRED')}>
+            <CText>{t('CHILD_CARE.NOT_FOR_AGE')}</CText>
+          </Needed>
+        )}
       </Question>
     </>
   );

@@ -49,7 +49,11 @@ export const chooseAsBefore =
 
 const OLDER = 2;
 
-type Place = Parameters<typeof hoursAt>;
+type Place = [service: Parameters<typeof hoursAt>[0], place: Parameters<typeof hoursAt>[1]];
+
+/** Of any age: some places have hours for one group only. */
+export const isForChildren = (...place: Place): boolean =>
+  (['younger6YearsBaseCost', 'older6YearsBaseCost'] as const).some((rows) => hoursAt(...place, rows).length > 0);
 
 /** Older children have prices of their own, which count as soon as one is there. A second child costs more. */
 export const hoursWithChildren = (

@@ -65,6 +65,7 @@ export default {
   CHILD_CARE_INCREASE_PRICE_NOTE: '아이 {{t2}}명은 한 명보다 {{t1}}% 더 들어요.',
   CHILD_CARE_CHOOSE_AGE_TITLE: '몇 살인가요?',
   CHILD_CARE_AGE_NUM_N: '아이 {{t}}',
+  'CHILD_CARE.NOT_FOR_AGE': '이 주소에서는 아직 이 나이의 아이를 돌봐 드리지 못해요. 다른 나이를 선택해 주세요.',
   CHILD_CARE_STEP_4_SERVICE: '집에서 아이 돌보기',
   CHILD_CARE_STEP_4_AMOUNT_CHILD: '아이 수',
   CHILD_CARE_AGREE_CONDITIONS1: '{{t1}}에 동의해요',
