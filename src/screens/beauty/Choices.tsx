@@ -11,7 +11,18 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { About } from './About';
 import { Bar } from './Bar';
 import { Carousel, useOffers } from './Carousel';
-import { choose, chosenBy, lacksRootColor, nailOf, offersIn, packageOf, putOption, ROOTS, remove } from './choices';
+import {
+  asksLook,
+  choose,
+  chosenBy,
+  lacksRootColor,
+  nailOf,
+  offersIn,
+  packageOf,
+  putOption,
+  ROOTS,
+  remove,
+} from './choices';
 import { ForWhom } from './ForWhom';
 import { Frame } from './Frame';
 import { HairColor } from './HairColor';
@@ -35,6 +46,7 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
   const offers = useAppSelector(offersIn);
   const chosen = useAppSelector((state) => chosenBy(state, customer));
   const hasChosen = useAppSelector((state) => packageOf(state, customer).mainServices.length > 0);
+  const hasLooks = useAppSelector((state) => asksLook(state, customer));
   const lacksColor = useAppSelector((state) => lacksRootColor(state, customer));
   const writePrice = usePriceWriter();
   const carousel = useOffers(offers.length);
@@ -64,8 +76,8 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
   };
   const next = () => {
     report('Next');
-    if (isMakeup) return go('ChooseMakeupStyle', { entryPoint: 'DetailInformation', currentCustomer: customer });
-    if (!lacksColor) return void dispatch(goOnWith('PostTaskStep2V2', customer));
+    if (hasLooks) return go('ChooseMakeupStyle', { entryPoint: 'DetailInformation', currentCustomer: customer });
+    if (!lacksColor) return void dispatch(goOnWith(customer));
     carousel.show(offers.findIndex(({ name }) => name === ROOTS));
     lead(true);
   };
@@ -81,10 +93,14 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
     if (isLed && isAtRoots) arrive();
   }, [isLed, isAtRoots]);
   return (
-    <Frame title={write(service?.text)} things={THINGS[service?.name as BeautyName] ?? []} bar={<Bar onNext={next} />}>
+    <Frame
+      title={write(service?.text)}
+      things={THINGS[service?.name as BeautyName] ?? []}
+      bar={centred && <Bar onNext={next} />}
+    >
       {centred ? (
         <>
-          <ForWhom customer={customer} canShare={!isMakeup} />
+          <ForWhom customer={customer} canShare={!hasLooks} />
           <Needed isCentered text={!hasChosen && t('CHOICE_IS_REQUIRED')}>
             <Carousel
               label={t('BEAUTY_SERVICE.CHOOSE_SERVICE')}

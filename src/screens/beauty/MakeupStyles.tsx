@@ -46,7 +46,7 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
         <Bar
           onNext={() => {
             report('Next');
-            dispatch(goOnWith('ChooseMakeupStyle', customer));
+            dispatch(goOnWith(customer));
           }}
         />
       }

@@ -1,3 +1,4 @@
+import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { User } from '@/lib/records/account.ts';
 import type { Service } from '@/lib/records/services.ts';
@@ -119,4 +120,13 @@ it.each<[string, BeautyName, Change[], 1 | 2, boolean]>([
   expect(whoLacks(state)).toBe(customer);
   expect(buildPriceRequest(state) !== null).toBe(hasPrice);
   expect(buildBookingRequest(state)).toBeNull();
+});
+
+it('refuses an address where nobody does this, and keeps the choices for another one', async () => {
+  const store = begin('HAIR_STYLING', choose(1, plain('cut')), setAddress({ ...home, city: 'Huế' }));
+  const answer = store.dispatch(rows.HAIR_STYLING.address?.ask?.() as AppThunk<Promise<boolean>>);
+  expect(readDialog()[0]).toBe('We don’t serve this address yet. Choose another one.');
+  await leaveDialogs();
+  expect(await answer).toBe(false);
+  expect(buildPriceRequest(store.getState())?.task).toMatchObject({ taskPlace: { city: 'Saigon' } });
 });

@@ -10,7 +10,7 @@ import type {
 import { placesHere } from '@/lib/rules/people';
 import type { JobDetail } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
-import { type Chosen, type ChosenNail, chosenIn, kindOf, type State } from './slice';
+import { type Chosen, type ChosenNail, chosenIn, KINDS, kindOf, type State } from './slice';
 
 /** Who of the two is served. */
 export type Customer = 1 | 2;
@@ -112,6 +112,10 @@ export function whoLacks(state: State): Customer | undefined {
 }
 
 export const lacksRootColor = (state: State, customer: Customer): boolean => bookedBy(state, customer).some(lacksColor);
+
+/** Makeup has a page of looks, unless what is chosen comes in none. */
+export const asksLook = (state: State, customer: Customer): boolean =>
+  kindOf(state) === KINDS.MAKEUP && bookedBy(state, customer).every(({ offer }) => offer.categories?.listStyle.length);
 
 /** What has a price: makeup has one with its style only. */
 export function describeBeauty(state: State): JobDetail | null {

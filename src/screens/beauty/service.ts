@@ -3,15 +3,21 @@ import { askOrderOfWork } from '@/components/booking/askOrderOfWork';
 import { BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBackTo } from '@/lib/navigation';
+import { setAddress } from '@/state/booking/booking';
 import { draftPlace } from '@/state/booking/bookingPlace';
 import type { ServiceRow } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
-import { countOf, describeBeauty, packageOf, whoLacks } from './choices';
+import { countOf, describeBeauty, offersIn, packageOf, whoLacks } from './choices';
 import { beautyFacts } from './facts';
 import { type BeautyName, KINDS, kindOf } from './slice';
 
-/** What is chosen before the place is known may not be had there. */
-const askWhereItIsHad = (): AppThunk<Promise<boolean>> => async (_dispatch, getState) => {
+/** What is chosen before the place is known may not be had there: some of it, or all. */
+const askWhereItIsHad = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (offersIn(getState()).length === 0) {
+    dispatch(setAddress(null));
+    await tell('PT1_MAP_POPUP_NOT_SUPPORT_CONTENT');
+    return false;
+  }
   const currentCustomer = whoLacks(getState());
   if (!currentCustomer) return true;
   await tell('BEAUTY_SERVICE.NOT_IN_CITY');

@@ -9,7 +9,7 @@ import { reportClick } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { type Customer, countOf, packageOf, placeOf, whoLacks } from './choices';
-import { chosenIn } from './slice';
+import { chosenIn, KINDS, kindOf } from './slice';
 
 type Priced = Pick<CityOption, 'price' | 'priceRange'>;
 
@@ -22,7 +22,7 @@ export function usePriceWriter(): (offer: Priced) => string {
 
 /** From what one person wants to what the other does, and from there to the place. */
 export const goOnWith =
-  (from: 'PostTaskStep2V2' | 'ChooseMakeupStyle', customer: Customer): AppThunk =>
+  (customer: Customer): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
     if (customer === 1 && countOf(state) === 2 && !chosenIn(state).isSame) {
@@ -31,7 +31,7 @@ export const goOnWith =
     const lacking = whoLacks(state);
     // Who has changed their mind on the way back.
     if (lacking) return go('PostTaskStep2V2', { entryPoint: 'DetailInformation', currentCustomer: lacking });
-    void dispatch(goOn(from, 'DetailInformation'));
+    void dispatch(goOn(kindOf(state) === KINDS.MAKEUP ? 'ChooseMakeupStyle' : 'PostTaskStep2V2', 'DetailInformation'));
   };
 
 const told =

@@ -97,8 +97,10 @@ export const takePlace =
       dispatch(correct(setDateOptions(options)));
       if (otherClock) dispatch(otherClock(move));
     }
+    // Where the service asks about the place itself, it says more.
+    const isTold = Boolean(serviceRow(postTask.service?.name)?.address?.ask);
     const isElsewhere = postTask.address.city !== city;
-    if (isElsewhere && countChoices(getState()) < countChoices(state)) {
+    if (isElsewhere && !isTold && countChoices(getState()) < countChoices(state)) {
       void tell('STEP_1.NOT_IN_CITY', { values: { city } });
     }
   };
