@@ -155,8 +155,6 @@ journey('guest rooms', async (walk) => {
   await tap('btnBookHousekeeping_Lotus');
   await tap('btnHostelType_APARTMENT');
   await tap('btnIncrement_studio');
-  // Photos show how rooms are set up.
-  await tap('btnIncrement_');
   const choose = async (file: Parameters<FileChooser['setFiles']>[0]) => {
     await page.getByRole('button', { name: 'Add photos: Studio' }).click();
     const chooser = page.waitForEvent('filechooser');

@@ -113,8 +113,10 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
         <CTextInput
           label={t('LOCATION.PHONE')}
           placeholder={user?.phone}
+          // A reception may have a landline, or a number of few digits.
           validType="phone required"
-          countryCode={countryCode}
+          skipValidation
+          problem={!phoneNumber && t('THIS_FIELD_IS_REQUIRED')}
           value={phoneNumber}
           onChangeText={(text) => setPlace({ ...place, phoneNumber: text })}
           inputMode="tel"

@@ -103,23 +103,28 @@ function RoomCounts({ home, rooms }: { home: HousekeepingHomeType; rooms: Stay['
 }
 
 /** How the rooms are to look for the next guest. */
-function SetUp({ rooms, photosOf, hasPhotos, setUp, roomsToSetUp }: Stay) {
+function SetUp({ rooms, photosOf, setUp, roomsToSetUp }: Stay) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   return (
     <BlockView>
       <Heading title={t('HOUSE_KEEPING.LABEL_SET_PICTURE')} text={t('HOUSE_KEEPING.CONTENT_SET_PICTURE')} />
-      {setUp?.duration ? (
-        <CText bold color={THEME.SECONDARY_COLOR} margin={{ top: -4, bottom: 12 }}>
-          {t('HOUSE_KEEPING.MINUTE_PER_ROOM', { t: Math.round(setUp.duration * MINUTES) })}
-        </CText>
-      ) : null}
       {rooms.length > 0 ? (
         <BlockView style={styles.photos}>
+          {rooms.map((room, index) => (
+            <BlockView key={room.name} style={index > 0 && styles.line}>
+              <RoomPhotos room={room} photos={photosOf(room.name)} />
+            </BlockView>
+          ))}
           {setUp ? (
-            <BlockView vertical style={styles.setUp}>
+            <BlockView vertical style={[styles.setUp, styles.line]}>
               <CountedRow
                 name={t('HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP')}
+                note={
+                  setUp.duration
+                    ? t('HOUSE_KEEPING.MINUTE_PER_ROOM', { t: Math.round(setUp.duration * MINUTES) })
+                    : undefined
+                }
                 quantity={roomsToSetUp}
                 most={count(rooms)}
                 onChange={(quantity) => dispatch(setNumberRoomNeedToSetUp(quantity))}
@@ -127,13 +132,6 @@ function SetUp({ rooms, photosOf, hasPhotos, setUp, roomsToSetUp }: Stay) {
               />
             </BlockView>
           ) : null}
-          {hasPhotos
-            ? rooms.map((room, index) => (
-                <BlockView key={room.name} style={(setUp || index > 0) && styles.line}>
-                  <RoomPhotos room={room} photos={photosOf(room.name)} />
-                </BlockView>
-              ))
-            : null}
         </BlockView>
       ) : (
         <BlockView center gap={12} style={styles.photos} padding={{ vertical: 16 }}>

@@ -83,10 +83,10 @@ it('sends photos of now in place of those from the last time; neither they nor n
   expect(detail()).toBeUndefined();
   room('single', 1);
   room('double', 2);
-  expect(detail()?.roomTypes.some(({ setupImages }) => setupImages)).toBe(false);
+  // Also where nothing is set up: they show how the rooms should look.
+  expect(detail()?.roomTypes.map(({ setupImages }) => setupImages)).toEqual([['kept'], undefined]);
   store.dispatch(setNumberRoomNeedToSetUp(1));
   const asked = JSON.stringify(buildPriceRequest(store.getState()));
-  expect(detail()?.roomTypes.map(({ setupImages }) => setupImages)).toEqual([['kept'], undefined]);
   store.dispatch(changeRoomPhotos('single', () => ['new']));
   store.dispatch(changeRoomPhotos('double', () => ['second']));
   store.dispatch(setRoomNumber(' 12, 14 '));

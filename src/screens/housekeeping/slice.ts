@@ -90,8 +90,6 @@ export function chosenStay(state: State) {
     /** Offered, with the hours that it takes for each room. */
     setUp,
     roomsToSetUp,
-    /** They show how rooms are to be set up: where none is, they would promise it. */
-    hasPhotos: !setUp || roomsToSetUp > 0,
     lobby,
     isLobbyChosen: chosen.options.some(({ name }) => name === lobby?.name),
     /** How this kind of room is to look: as the customer says now, else as the last time. */
@@ -106,7 +104,7 @@ export function chosenStay(state: State) {
 const nameOnly = ({ name, text }: NamedText): NamedText => ({ name, text });
 
 export function describeHousekeeping(state: State): JobDetail | null {
-  const { home, rooms, photosOf, hasPhotos, setUp, roomsToSetUp, lobby, isLobbyChosen } = chosenStay(state);
+  const { home, rooms, photosOf, setUp, roomsToSetUp, lobby, isLobbyChosen } = chosenStay(state);
   if (!home || rooms.length === 0) return null;
   const roomNumber = postTaskHouseKeeping.read(state).roomNumber.trim();
   const options = [
@@ -114,7 +112,7 @@ export function describeHousekeeping(state: State): JobDetail | null {
     ...(setUp && roomsToSetUp > 0 ? [{ ...nameOnly(setUp), quantity: roomsToSetUp }] : []),
   ];
   const roomTypes = rooms.map((room) => {
-    const setupImages = hasPhotos ? [...photosOf(room.name)] : [];
+    const setupImages = [...photosOf(room.name)];
     return setupImages.length > 0 ? { ...room, setupImages } : room;
   });
   return {

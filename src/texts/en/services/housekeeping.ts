@@ -28,7 +28,7 @@ export default {
   'HOUSE_KEEPING.PLACEHOLDER_ROOM_NUMBER': '1204, 1207',
   'HOUSE_KEEPING.NOTE_FOR_VILLA': 'Pool and garden are not part of the cleaning.',
   'HOUSE_KEEPING.LABEL_SET_PICTURE': 'How should it look?',
-  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'Your tasker sets up each room as in your photos',
+  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'Show your tasker how the rooms should look',
   'HOUSE_KEEPING.MINUTE_PER_ROOM': '{{t}} minutes per room',
   'HOUSE_KEEPING.PLEASE_CHOOSE_ROOM': 'Choose the rooms first',
   'HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP': 'Rooms to set up',

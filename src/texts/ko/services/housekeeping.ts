@@ -31,7 +31,7 @@ export default {
   'HOUSE_KEEPING.PLACEHOLDER_ROOM_NUMBER': '1204, 1207',
   'HOUSE_KEEPING.NOTE_FOR_VILLA': '수영장과 정원은 포함되지 않아요.',
   'HOUSE_KEEPING.LABEL_SET_PICTURE': '어떻게 정리할까요?',
-  'HOUSE_KEEPING.CONTENT_SET_PICTURE': '헬퍼가 사진처럼 객실을 정리해요',
+  'HOUSE_KEEPING.CONTENT_SET_PICTURE': '객실이 어떤 모습이어야 하는지 헬퍼에게 보여 주세요',
   'HOUSE_KEEPING.MINUTE_PER_ROOM': '객실당 {{t}}분',
   'HOUSE_KEEPING.PLEASE_CHOOSE_ROOM': '먼저 객실을 골라 주세요',
   'HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP': '세팅할 객실 수',

@@ -31,7 +31,7 @@ export default {
   'HOUSE_KEEPING.PLACEHOLDER_ROOM_NUMBER': '1204, 1207',
   'HOUSE_KEEPING.NOTE_FOR_VILLA': 'Kolam renang dan taman tidak termasuk.',
   'HOUSE_KEEPING.LABEL_SET_PICTURE': 'Bagaimana anda mahu ia disusun?',
-  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'Petugas menyusun setiap bilik seperti foto anda',
+  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'Tunjukkan kepada petugas bagaimana rupa bilik yang anda mahu',
   'HOUSE_KEEPING.MINUTE_PER_ROOM': '{{t}} minit sebilik',
   'HOUSE_KEEPING.PLEASE_CHOOSE_ROOM': 'Pilih bilik dahulu',
   'HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP': 'Bilik untuk disusun',

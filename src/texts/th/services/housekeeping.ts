@@ -31,7 +31,7 @@ export default {
   'HOUSE_KEEPING.PLACEHOLDER_ROOM_NUMBER': '1204, 1207',
   'HOUSE_KEEPING.NOTE_FOR_VILLA': 'ไม่รวมสระว่ายน้ำและสวน',
   'HOUSE_KEEPING.LABEL_SET_PICTURE': 'อยากให้จัดห้องแบบไหน',
-  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'ผู้ให้บริการจัดแต่ละห้องตามรูปของคุณ',
+  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'ให้ผู้ให้บริการเห็นว่าห้องควรเป็นแบบไหน',
   'HOUSE_KEEPING.MINUTE_PER_ROOM': 'ห้องละ {{t}} นาที',
   'HOUSE_KEEPING.PLEASE_CHOOSE_ROOM': 'เลือกห้องก่อน',
   'HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP': 'จำนวนห้องที่ต้องจัด',
