@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { CleaningTools } from '@/components/booking/CleaningTools';
 import { Duration } from '@/components/booking/Duration';
 import { Optional } from '@/components/booking/Optional';
@@ -43,6 +44,8 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
   const extras = chosenExtras({ postTask: draft, postTaskCleaning: cleaning });
   const extraHours = hoursOf(extras);
   const { service, address, duration } = draft;
+  // One that is booked again may take longer than what is offered first.
+  const [longest] = useState(() => Math.max(LONGEST_CLEANING, duration - extraHours));
 
   const addOnServices = extras.map(({ text }) => getTextWithLocale(text, 'en'));
   const { change, next } = useServiceStep2({ duration, isPremium, addOnServices }, onNext);
@@ -60,7 +63,7 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         </CText>
         <Duration
           duration={duration - extraHours}
-          options={getDurationByCountry().filter((option) => option.duration <= LONGEST_CLEANING)}
+          options={getDurationByCountry().filter((option) => option.duration <= longest)}
           onChange={changeHours}
         />
         <NoteSelectDuration onPress={() => dispatch(switchToDeepCleaning())} />
