@@ -4,6 +4,7 @@ import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { Picture } from '@/components/images/Picture';
+import { Needed } from '@/components/inputs/needs';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
@@ -21,6 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Dishes } from './Dishes';
 import { Eaters } from './Eaters';
 import {
+  cookingHours,
   mealOf,
   postTaskHomeCooking,
   setCostGoMarket,
@@ -49,6 +51,7 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
   const draft = useAppSelector((state) => state.postTask);
   const chosen = useAppSelector(postTaskHomeCooking.read);
   const meal = mealOf({ postTask: draft, postTaskHomeCooking: chosen });
+  const isCooked = useAppSelector((state) => cookingHours(state) > 0);
   const { service } = draft;
   const { numberEater, numberDish, taste: tastes = [], goToMarket } = service?.detailCooking ?? {};
 
@@ -57,21 +60,22 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
   const tasteNames = tastes.map(({ text }) => getTextWithLocale(text, locale));
   const isShort = tasteNames.every((name) => name.split(' ').every(({ length }) => length <= LONGEST_WORD));
   const marketHours = goToMarket?.duration ?? 0;
-  const counts = numberDish
-    ? Array.from({ length: numberDish.to - numberDish.from + 1 }, (_, index) => numberDish.from + index)
-    : [];
+  const { from, to } = numberDish ?? { from: meal.numberDish, to: meal.numberDish };
+  const counts = Array.from({ length: to - from + 1 }, (_, index) => from + index);
   return (
     <Step2Frame step={step}>
       <BlockView gap={THEME.MARGIN.medium2}>
         <CText bold role="heading" size={THEME.FONT_SIZE.big}>
           {t('HOME_COOKING.HOW_MANY_EAT')}
         </CText>
-        <Eaters
-          count={meal.numberEater}
-          from={numberEater?.from ?? FEWEST}
-          most={numberEater?.to ?? MOST}
-          onChange={(count) => dispatch(setNumberOfPeopleEating(count))}
-        />
+        <Needed text={!isCooked && t('HOME_COOKING.NOT_FOR_SO_MANY')}>
+          <Eaters
+            count={meal.numberEater}
+            from={numberEater?.from ?? FEWEST}
+            most={numberEater?.to ?? MOST}
+            onChange={(count) => dispatch(setNumberOfPeopleEating(count))}
+          />
+        </Needed>
       </BlockView>
       <TitledBlock title={t('HOME_COOKING.HOW_MANY_DISHES')}>
         <BlockView gap={8} role="radiogroup" aria-label={t('HOME_COOKING.HOW_MANY_DISHES')}>

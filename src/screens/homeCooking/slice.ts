@@ -81,6 +81,13 @@ export function mealOf(state: State): CookingDetail & { dishDetail: Dish[] } {
   };
 }
 
+/** Some numbers of dishes are not cooked for some numbers of people. */
+export const cookingHours = (state: State): number => {
+  const { numberEater, numberDish } = mealOf(state);
+  const rows = state.postTask.service?.detailCooking?.eaterAndDishToDuration;
+  return rows?.find(({ eater, dish }) => eater === numberEater && dish === numberDish)?.duration ?? 0;
+};
+
 /** It has a price already. */
 export const isUnfinished = (state: State): boolean => {
   const { dishDetail, numberDish, isGoMarket, budgetGoMarket } = mealOf(state);
@@ -91,15 +98,11 @@ export const isUnfinished = (state: State): boolean => {
 export function describeHomeCooking(state: State): JobDetail | null {
   const { service, date, dateOptions } = state.postTask;
   const meal = mealOf(state);
-  const { eaterAndDishToDuration = [], goToMarket, haveFruit } = service?.detailCooking ?? {};
-  const cooking = eaterAndDishToDuration.find(
-    ({ eater, dish }) => eater === meal.numberEater && dish === meal.numberDish,
-  );
-  if (!cooking?.duration || !date) return null;
+  const { goToMarket, haveFruit } = service?.detailCooking ?? {};
+  const hours = cookingHours(state);
+  if (!hours || !date) return null;
   const duration =
-    cooking.duration +
-    ((meal.isGoMarket && goToMarket?.duration) || 0) +
-    ((meal.haveFruit && haveFruit?.duration) || 0);
+    hours + ((meal.isGoMarket && goToMarket?.duration) || 0) + ((meal.haveFruit && haveFruit?.duration) || 0);
   const timezone = PostTaskSelector.timezone(state);
   const arrivalFor = (eatingTime: string) => PostTaskHelpers.addHours(timezone, eatingTime, -duration);
   return {

@@ -1,6 +1,7 @@
 export default {
   'HOME_COOKING.HOW_MANY_EAT': 'How many will eat?',
   'HOME_COOKING.HOW_MANY_DISHES': 'How many dishes?',
+  'HOME_COOKING.NOT_FOR_SO_MANY': 'We don’t cook this many dishes for so many people yet. Change one of the two.',
   'HOME_COOKING.WHICH_TASTE': 'How should it taste?',
   'HOME_COOKING.WHEN': 'When will you eat?',
   NUMBER_OF_PEOPLE_EATING: 'People eating',

@@ -4,6 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'HOME_COOKING.HOW_MANY_EAT': 'Untuk berapa orang?',
   'HOME_COOKING.HOW_MANY_DISHES': 'Berapa macam masakan?',
+  'HOME_COOKING.NOT_FOR_SO_MANY': 'Jumlah masakan ini belum tersedia untuk orang sebanyak itu. Ubah salah satunya, ya.',
   'HOME_COOKING.WHICH_TASTE': 'Suka cita rasa apa?',
   'HOME_COOKING.WHEN': 'Kapan mau makan?',
   NUMBER_OF_PEOPLE_EATING: 'Jumlah orang',

@@ -4,6 +4,8 @@ import type { Texts } from '../../types';
 export default {
   'HOME_COOKING.HOW_MANY_EAT': 'Berapa orang akan makan?',
   'HOME_COOKING.HOW_MANY_DISHES': 'Berapa jenis lauk?',
+  'HOME_COOKING.NOT_FOR_SO_MANY':
+    'Bilangan lauk ini belum ditawarkan untuk orang seramai itu. Sila ubah salah satunya.',
   'HOME_COOKING.WHICH_TASTE': 'Cita rasa yang mana?',
   'HOME_COOKING.WHEN': 'Bila anda mahu makan?',
   NUMBER_OF_PEOPLE_EATING: 'Bilangan orang',

@@ -4,6 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'HOME_COOKING.HOW_MANY_EAT': 'ทานกันกี่คน',
   'HOME_COOKING.HOW_MANY_DISHES': 'อยากได้กี่อย่าง',
+  'HOME_COOKING.NOT_FOR_SO_MANY': 'ยังไม่มีบริการสำหรับจำนวนคนและจำนวนอาหารนี้ ลองเปลี่ยนอย่างใดอย่างหนึ่ง',
   'HOME_COOKING.WHICH_TASTE': 'ชอบรสชาติแบบไหน',
   'HOME_COOKING.WHEN': 'อยากทานเมื่อไหร่',
   NUMBER_OF_PEOPLE_EATING: 'จำนวนคนทาน',

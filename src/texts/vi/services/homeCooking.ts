@@ -4,6 +4,8 @@ import type { Texts } from '../../types';
 export default {
   'HOME_COOKING.HOW_MANY_EAT': 'Bao nhiêu người ăn?',
   'HOME_COOKING.HOW_MANY_DISHES': 'Nấu mấy món?',
+  'HOME_COOKING.NOT_FOR_SO_MANY':
+    'Vindaro chưa nhận nấu ngần này món cho từng ấy người. Bạn đổi số món hoặc số người nhé.',
   'HOME_COOKING.WHICH_TASTE': 'Nấu theo khẩu vị nào?',
   'HOME_COOKING.WHEN': 'Khi nào bạn dùng bữa?',
   NUMBER_OF_PEOPLE_EATING: 'Số người ăn',
