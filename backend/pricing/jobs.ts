@@ -67,6 +67,12 @@ interface Areas {
   customArea?: number | string;
 }
 
+/** None where a served city lists none. */
+const sizesIn = <Size>(
+  list: readonly { name: string; area: readonly Size[] }[] | undefined,
+  { city }: Job,
+): readonly Size[] => list?.find(({ name }) => name === city)?.area ?? [];
+
 /** By a listed band, or by the square metre. */
 function byArea(
   job: Job,
@@ -382,13 +388,13 @@ export const JOBS: Partial<Record<ServiceName, (job: Job) => Work>> = {
   DEEP_CLEANING: byTeam('DEEP_CLEANING', ({ detailDeepCleaning }) => detailDeepCleaning?.numberOfTaskersDeepCleaning),
   OFFICE_CLEANING: byTeam('OFFICE_CLEANING', ({ detailOfficeCleaning }) => detailOfficeCleaning?.numberOfTaskers),
   OFFICE_CARPET_CLEANING(job) {
-    const { area } = inCity(job.service.detailService?.carpetCleaning?.city, job);
+    const area = sizesIn(job.service.detailService?.carpetCleaning?.city, job);
     const chosen = need(job.task.detailCarpet, 'detailCarpet');
     const { cost, size } = byArea(job, chosen, area, unitPrices.carpetSquareMetre);
     return { cost, duration: Math.max(2, Math.ceil(size / 50)) };
   },
   DISINFECTION_SERVICE(job) {
-    const { area } = inCity(job.service.disinfectionDetail?.city, job);
+    const area = sizesIn(job.service.disinfectionDetail?.city, job);
     const chosen = need(job.task.disinfectionDetail, 'disinfectionDetail');
     return { cost: byArea(job, chosen, area, unitPrices.disinfectionSquareMetre).cost, duration: 2 };
   },

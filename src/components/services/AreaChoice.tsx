@@ -31,7 +31,7 @@ interface AreaChoiceProps {
   testIDs?: { own?: string; field?: string };
 }
 
-/** Sizes to choose from. Those that fit none of them type their own. */
+/** Sizes to choose from. Those that fit none of them type their own, and so does everybody where none are listed. */
 export function AreaChoice({
   label,
   sizes,
@@ -45,43 +45,46 @@ export function AreaChoice({
   testIDs = {},
 }: AreaChoiceProps) {
   const { t } = useTranslations();
-  const isOwn = area !== null;
+  const isListed = sizes.length > 0 || Boolean(larger?.sizes.length);
+  const isOwn = area !== null || !isListed;
   const [isOpen, open] = useState(isOwn || larger?.sizes.some(({ name }) => name === chosen));
   const isFolded = larger !== undefined && larger.sizes.length > 0 && !isOpen;
   const shown = larger && !isFolded ? [...sizes, ...larger.sizes] : sizes;
   return (
     <BlockView gap={8}>
-      <Needed text={!isOwn && !shown.some(({ name }) => name === chosen) && t('CHOICE_IS_REQUIRED')}>
-        {/* Three share a row; more of them stand two by two. */}
-        <Grid columns={shown.length === 2 ? 3 : 2} role="radiogroup" aria-label={label}>
-          {shown.map(({ name, title, note }, index) => (
+      {isListed ? (
+        <Needed text={!isOwn && !shown.some(({ name }) => name === chosen) && t('CHOICE_IS_REQUIRED')}>
+          {/* Three share a row; more of them stand two by two. */}
+          <Grid columns={shown.length === 2 ? 3 : 2} role="radiogroup" aria-label={label}>
+            {shown.map(({ name, title, note }, index) => (
+              <ChoiceTile
+                key={name}
+                title={title}
+                lines={note ? [note] : []}
+                isChosen={!isOwn && name === chosen}
+                onPress={() => onChoose(name)}
+                testID={`area_${index}`}
+              />
+            ))}
             <ChoiceTile
-              key={name}
-              title={title}
-              lines={note ? [note] : []}
-              isChosen={!isOwn && name === chosen}
-              onPress={() => onChoose(name)}
-              testID={`area_${index}`}
+              title={
+                isFolded || least
+                  ? t('AREA_OVER', { t: formatMoney(isFolded ? larger.from : least) })
+                  : t('INDUSTRIAL.CHOOSE_OTHER_AREA')
+              }
+              isChosen={isOwn}
+              onPress={() => (isFolded ? open(true) : onType(area ?? 0))}
+              testID={testIDs.own ?? 'btnDown'}
             />
-          ))}
-          <ChoiceTile
-            title={
-              isFolded || least
-                ? t('AREA_OVER', { t: formatMoney(isFolded ? larger.from : least) })
-                : t('INDUSTRIAL.CHOOSE_OTHER_AREA')
-            }
-            isChosen={isOwn}
-            onPress={() => (isFolded ? open(true) : onType(area ?? 0))}
-            testID={testIDs.own ?? 'btnDown'}
-          />
-        </Grid>
-      </Needed>
+          </Grid>
+        </Needed>
+      ) : null}
       {isOwn ? (
         <TypedArea
           isRequired
           autoFocus={area === 0}
           name={label}
-          area={area}
+          area={area ?? 0}
           onChange={onType}
           least={least}
           digits={digits}

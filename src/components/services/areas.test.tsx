@@ -41,7 +41,7 @@ it('takes digits alone, counts them as they are typed, and says what is too litt
       <Question />
     </LocalizationContext>,
   );
-  await fireEvent.press(screen.getByRole('radio'));
+  // Nothing is listed, so nothing is chosen first.
   const field = screen.getByTestId('customArea');
   await fireEvent.changeText(field, '1x5');
   expect(screen.queryByRole('alert')).toBeNull();
@@ -49,5 +49,5 @@ it('takes digits alone, counts them as they are typed, and says what is too litt
   expect(screen.getByRole('alert')).toHaveTextContent(/200\sm²/);
   await fireEvent.changeText(field, '250');
   expect(screen.queryByRole('alert')).toBeNull();
-  expect(typed).toEqual([0, 15, 250]);
+  expect(typed).toEqual([15, 250]);
 });

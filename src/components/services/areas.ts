@@ -35,9 +35,13 @@ export const chosenBand = <Listed extends Band>(
 };
 
 /** Null while there is none, or the typed one is too small. */
-export function describeArea(choice: AreaChoice, bands: readonly Band[]): AreaDetail | null {
+export function describeArea(
+  choice: AreaChoice,
+  bands: readonly Band[],
+  least = smallestOwn(bands),
+): AreaDetail | null {
   const { customArea } = choice;
-  if (customArea !== null) return customArea > 0 && customArea >= smallestOwn(bands) ? { customArea } : null;
+  if (customArea !== null) return customArea > 0 && customArea >= least ? { customArea } : null;
   const band = chosenBand(choice, bands);
   return band ? { area: { name: band.name, from: band.from, to: band.to } } : null;
 }

@@ -19,6 +19,7 @@ import type { Reading, Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import {
   type DisinfectionBand,
+  leastOwn,
   offeredBands,
   postTaskDisinfection,
   setAreaDisinfectionService,
@@ -67,6 +68,7 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const isInThailand = useAppSelector(AppSelector.isoCode) === ISO_CODE.TH;
   const bands = useAppSelector(offeredBands);
+  const least = useAppSelector(leastOwn);
   const { area, customArea, space } = useAppSelector(postTaskDisinfection.read);
   const step = useServiceStep2(null, onNext);
 
@@ -81,7 +83,7 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
   });
   const small = bands.filter(({ to }) => to < HALL);
   return (
-    <Step2Frame step={step} isOffered={bands.length > 0}>
+    <Step2Frame step={step}>
       <BlockView gap={THEME.MARGIN.large2}>
         <BlockView style={styles.banner}>
           <QuestionBanner question={t('DISINFECTION_SERVICE_PT_AREA')} picture="bgDisinfection" />
@@ -94,7 +96,7 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
           onChoose={choose}
           area={customArea}
           onType={(typed) => dispatch(setCustomAreaDisinfectionService(typed))}
-          least={smallestOwn(bands)}
+          least={least}
           digits={isInThailand ? DIGITS.TH : DIGITS.elsewhere}
         />
       </BlockView>

@@ -30,6 +30,7 @@ const row: ServiceRow = {
   introduction: null,
   order: { ...order, booking: { path: 'disinfection', date: 'city' } },
   step2: () => import('./Disinfection'),
+  isNamedInStep2: true,
   step3: { hasNoTetDates: true, counts: 'nothing' },
   step4,
   complaint: { ...MACHINE_COMPLAINT, kinds: ['Skill', 'Attitude'] },

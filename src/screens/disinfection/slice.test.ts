@@ -22,6 +22,7 @@ it.each([
   ['no size that another city lacks', 'Huế', [setAreaDisinfectionService(small)], null],
   ['a size of one’s own', 'Huế', [setCustomAreaDisinfectionService(300)], { customArea: 300 }],
   ['no size that is listed already', 'Huế', [setCustomAreaDisinfectionService(150)], null],
+  ['any size where none are listed', 'Vinh', [setCustomAreaDisinfectionService(20)], { customArea: 20 }],
 ])('books %s', (_, place, choices, area) => {
   const store = createStore();
   store.dispatch(setService({ disinfectionDetail: { city } } as unknown as Service));

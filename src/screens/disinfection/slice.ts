@@ -1,5 +1,7 @@
-import { type AreaChoice, describeArea } from '@/components/services/areas';
+import { type AreaChoice, describeArea, smallestOwn } from '@/components/services/areas';
+import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { type DisinfectionSpace, SPACE_PROPS } from '@/lib/constants/serviceOptions.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import type { Service } from '@/lib/records/services.ts';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
@@ -37,9 +39,15 @@ export const offeredBands = ({
 }: Pick<State, 'postTask'>): readonly DisinfectionBand[] =>
   service?.disinfectionDetail?.city.find(({ name }) => name === address?.city)?.area ?? NONE;
 
+const LEAST_IN_THAILAND = 4000;
+
+/** The smallest area that can be typed. */
+export const leastOwn = (state: Pick<State, 'postTask'>): number =>
+  smallestOwn(offeredBands(state)) || (getIsoCodeGlobal() === ISO_CODE.TH ? LEAST_IN_THAILAND : 0);
+
 export function describeDisinfection(state: State): JobDetail | null {
   const { space, ...choice } = postTaskDisinfection.read(state);
   const isChosen = choice.area !== null || choice.customArea !== null;
-  const area = isChosen && describeArea(choice, offeredBands(state));
+  const area = isChosen && describeArea(choice, offeredBands(state), leastOwn(state));
   return area ? { disinfectionDetail: { ...area, space: space.name, spaceText: space.text } } : null;
 }

@@ -12,13 +12,13 @@ import { CText } from '@/components/text/CText';
 import { tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
+import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import {
-  bandsOf,
-  offeredIn,
+  offeredBands,
   postTaskOfficeCarpetCleaning,
   setAreaOfficeCarpetCleaning,
   setCustomAreaOfficeCarpetCleaning,
@@ -34,9 +34,8 @@ export default function PostOfficeCarpetCleaningStep2Screen({ onNext }: Step2Pro
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const { workingProcess = [], kitsAndChemicals = [] } =
     useAppSelector(({ postTask }) => postTask.service?.detailService?.carpetCleaning) ?? {};
-  const city = useAppSelector(offeredIn);
   const choice = useAppSelector(postTaskOfficeCarpetCleaning.read);
-  const bands = bandsOf(city);
+  const bands = useAppSelector(offeredBands, isSameText);
   const step = useServiceStep2(null, onNext);
 
   const choose = (name: string) => {
@@ -51,7 +50,7 @@ export default function PostOfficeCarpetCleaningStep2Screen({ onNext }: Step2Pro
     })),
   };
   return (
-    <Step2Frame step={step} isOffered={Boolean(city)}>
+    <Step2Frame step={step}>
       <BlockView style={styles.picture}>
         <Picture name="backgroundIntroOfficeCarpet" width={width} height={width / 2} fit="cover" />
       </BlockView>

@@ -3,8 +3,7 @@ import type { CarpetCleaningDetail } from '@/lib/records/services.ts';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 
-type City = CarpetCleaningDetail['city'][number];
-export type CarpetBand = City['area'][number];
+export type CarpetBand = CarpetCleaningDetail['city'][number]['area'][number];
 
 const first: AreaChoice<CarpetBand> = { area: null, customArea: null };
 
@@ -28,13 +27,13 @@ export const { setAreaOfficeCarpetCleaning, setCustomAreaOfficeCarpetCleaning } 
 
 type State = Pick<RootState, 'postTask' | 'postTaskOfficeCarpetCleaning'>;
 
-export const offeredIn = ({ postTask: { service, address } }: Pick<State, 'postTask'>): City | undefined =>
-  service?.detailService?.carpetCleaning?.city.find(({ name }) => name === address?.city);
-
-/** Those with a price. */
-export const bandsOf = (city?: City): CarpetBand[] => city?.area.filter(({ price }) => price > 0) ?? [];
+/** Those of the city that have a price. Where there are none, the area is typed. */
+export const offeredBands = ({ postTask: { service, address } }: Pick<State, 'postTask'>): CarpetBand[] =>
+  service?.detailService?.carpetCleaning?.city
+    .find(({ name }) => name === address?.city)
+    ?.area.filter(({ price }) => price > 0) ?? [];
 
 export function describeOfficeCarpet(state: State): JobDetail | null {
-  const detailCarpet = describeArea(postTaskOfficeCarpetCleaning.read(state), bandsOf(offeredIn(state)));
+  const detailCarpet = describeArea(postTaskOfficeCarpetCleaning.read(state), offeredBands(state));
   return detailCarpet && { detailCarpet };
 }
