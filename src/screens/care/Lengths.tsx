@@ -1,4 +1,4 @@
-import { currencyOf } from '@/lib/taskCountry';
+import { countryOf, currencyOf } from '@/lib/taskCountry';
 import type { LengthsProps } from '@/state/booking/services';
 import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { Hours } from './Hours';
@@ -11,6 +11,6 @@ export default function CareLengths({ task, ...choice }: LengthsProps) {
   const service = useSettingsOf(task)?.services.find(({ name }) => name === booked?.name);
   const offered = detailChildCare
     ? hoursWithChildren(service, taskPlace, detailChildCare)
-    : hoursOfCompany(service, taskPlace);
+    : hoursOfCompany(service, taskPlace, countryOf(task));
   return <Hours {...choice} offered={offered} currency={currencyOf(task).code} />;
 }

@@ -1,3 +1,4 @@
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { NUMBER_CHILD_TYPES } from '@/lib/constants/serviceOptions.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { Service } from '@/lib/records/services.ts';
@@ -28,14 +29,17 @@ function draft(city: string, district: string, hours: number, offer = service) {
   return store;
 }
 
-it.each([
-  ['the hours of the city', 'Bangkok', 'Sathon', 12, service, true],
-  ['no others', 'Bangkok', 'Sathon', 8, service, false],
-  ['nothing in a district that has its own word', 'Bangkok', 'Bang Rak', 4, service, false],
-  ['nothing in a city without an offer', 'Phuket', 'Kathu', 4, service, false],
-  ['a whole day where no city has prices', 'Huế', 'Huế', 8, { city: [{ name: 'Huế' }] } as Service, true],
-])('keeps an old or ill person company for %s', (_, city, district, duration, offer, isOffered) => {
-  expect(describeCompany(draft(city, district, duration, offer).getState())).toEqual(isOffered ? { duration } : null);
+it.each<[string, IsoCode, string, string, string, number, boolean]>([
+  ['the hours of the city', 'TH', 'ELDERLY_CARE', 'Bangkok', 'Sathon', 12, true],
+  ['no others', 'TH', 'ELDERLY_CARE_SUBSCRIPTION', 'Bangkok', 'Sathon', 8, false],
+  ['nothing in a district that has its own word', 'TH', 'ELDERLY_CARE', 'Bangkok', 'Bang Rak', 4, false],
+  ['nothing in a city without an offer', 'TH', 'ELDERLY_CARE', 'Phuket', 'Kathu', 4, false],
+  ['a whole day when ill', 'TH', 'PATIENT_CARE', 'Bangkok', 'Sathon', 8, true],
+  ['a whole day outside Thailand, whatever the record has', 'VN', 'ELDERLY_CARE', 'Bangkok', 'Sathon', 8, true],
+])('keeps an old or ill person company for %s', (_, isoCode, name, city, district, duration, isOffered) => {
+  setCountryCodeToGlobal(isoCode);
+  const store = draft(city, district, duration, { ...service, name } as Service);
+  expect(describeCompany(store.getState())).toEqual(isOffered ? { duration } : null);
 });
 
 it('looks after children once it knows how old each is, for hours that fit all of them', () => {

@@ -1,4 +1,6 @@
-import { DURATIONS_FULL_TIME } from '@/lib/constants/services.ts';
+import { ISO_CODE } from '@/lib/constants/countries.ts';
+import { baseService, DURATIONS_FULL_TIME, SERVICES } from '@/lib/constants/services.ts';
+import { getIsoCodeGlobal } from '@/lib/globals';
 import type { Service, ServiceCity } from '@/lib/records/services.ts';
 import type { PlainKey } from '@/texts/types';
 
@@ -32,11 +34,12 @@ export function hoursAt(
   return (district?.[rows] ?? city?.[rows] ?? NONE).filter(({ cost }) => cost);
 }
 
-/** Half a day or a whole one, unless the service has hours and prices of its own for each city. */
+/** Half a day or a whole one; for older people in Thailand the hours that their city or district has. */
 export const hoursOfCompany = (
   service: Service | null | undefined,
   place: CarePlace | null | undefined,
+  isoCode = getIsoCodeGlobal(),
 ): readonly CareHours[] =>
-  service?.city.some(({ elderlyCareBaseCost }) => elderlyCareBaseCost)
+  isoCode === ISO_CODE.TH && service && baseService(service.name) === SERVICES.ELDERLY_CARE
     ? hoursAt(service, place, 'elderlyCareBaseCost')
     : DURATIONS_FULL_TIME;
