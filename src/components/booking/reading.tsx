@@ -3,7 +3,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import type { Reading } from '@/state/booking/services';
 import { BlockView } from '../layout/BlockView';
-import { RichText } from '../panels/RichText';
+import { RichText, withoutMarks } from '../panels/RichText';
 import { CText } from '../text/CText';
 
 function Texts({ lead, texts, isList }: Reading) {
@@ -14,14 +14,16 @@ function Texts({ lead, texts, isList }: Reading) {
     <BlockView gap={THEME.MARGIN.small3}>
       {lead ? (
         <CText bold color={THEME.PRIMARY_COLOR}>
-          {write(lead)}
+          {withoutMarks(write(lead))}
         </CText>
       ) : null}
       {texts.map(write).map((text) =>
         isList ? (
           <BlockView key={text} row gap={THEME.MARGIN.small3}>
             <BlockView round={8} margin={{ top: 7 }} backgroundColor={THEME.PRIMARY_COLOR} />
-            <CText flex>{text}</CText>
+            <BlockView flex>
+              <RichText text={text} />
+            </BlockView>
           </BlockView>
         ) : (
           <RichText key={text} text={text} />

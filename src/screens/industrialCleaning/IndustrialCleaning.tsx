@@ -12,6 +12,7 @@ import { TitledBlock } from '@/components/services/TitledBlock';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
 import { tell } from '@/lib/dialogs/dialogs';
+import type { LocalizedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import type { Step2Props } from '@/state/booking/services';
@@ -48,10 +49,12 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
   };
   const step = useServiceStep2(told, onNext);
 
+  const withTitle = ({ title, workToDo }: { title?: LocalizedText; workToDo: readonly LocalizedText[] }) =>
+    title ? [{ ...title, [locale]: `**${getTextWithLocale(title, locale)}**` }, ...workToDo] : workToDo;
   const process = workingProcess?.typeHouse.map(({ text }, index) => ({
     name: getTextWithLocale(text, 'en'),
     text,
-    workToDo: workingProcess.process[index]?.contents.flatMap(({ workToDo }) => workToDo) ?? [],
+    workToDo: workingProcess.process[index]?.contents.flatMap(withTitle) ?? [],
   }));
   return (
     <Step2Frame step={step} isOffered={Boolean(city?.homeType.length)} testID="btnNextIC">

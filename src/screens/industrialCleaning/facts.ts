@@ -22,9 +22,10 @@ export const industrialFacts = ({ homeType, services = [] }: DetailIndustrialCle
     sofaType?.length
       ? [
           { label: getTextWithLocale(text), value: '', isTitle: true },
-          ...sofaType.flatMap(({ options }) =>
-            options.map((item) => ({
-              label: getTextWithLocale(item.text),
+          // "Single" alone may be a sofa or a mattress.
+          ...sofaType.flatMap((kind) =>
+            kind.options.map((item) => ({
+              label: `${getTextWithLocale(kind.text)}: ${getTextWithLocale(item.text)}`,
               value: translate('DRY_CLEAN_AMOUNT', { t: item.quantity ?? 1 }),
             })),
           ),
