@@ -6,6 +6,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
+import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -23,11 +24,11 @@ export function Packages({ person, title, text }: PackagesProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const packages = useAppSelector(packagesIn);
-  const chosen = useAppSelector((state) => choiceOf(state, person).chosen?.name);
+  const { chosen, option } = useAppSelector((state) => choiceOf(state, person), isSameText);
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
       {/* Above the pictures, of which there are more than fit on the screen. */}
-      <Needed text={!chosen && t('MASSAGE.CHOOSE_SERVICE')}>
+      <Needed text={!option && t(chosen ? 'MASSAGE.CHOOSE_LENGTH' : 'MASSAGE.CHOOSE_SERVICE')}>
         <CText bold role="heading" size={THEME.FONT_SIZE.big}>
           {t(title)}
         </CText>
@@ -51,7 +52,7 @@ export function Packages({ person, title, text }: PackagesProps) {
             </CText>
             <CText color={THEME.COLOR.black3}>{getTextWithLocale(content, locale)}</CText>
           </BlockView>
-          {name === chosen ? <BlockView pointerEvents="none" style={styles.chosen} /> : null}
+          {name === chosen?.name ? <BlockView pointerEvents="none" style={styles.chosen} /> : null}
         </Touchable>
       ))}
     </BlockView>

@@ -1,6 +1,7 @@
 export default {
   'MASSAGE.NUMBER_OF_CUSTOMER': 'For how many people?',
   'MASSAGE.CHOOSE_SERVICE_DESCRIPTION': 'Your therapist brings what’s needed.',
+  'MASSAGE.CHOOSE_LENGTH': 'Open your massage to choose how long it takes.',
   'MASSAGE.CHOOSE_FOR_YOUR_PARTNER': 'And for the second person?',
   'MASSAGE.CHOOSE_SERVICE_FOR_PARTNER_DESCRIPTION': 'It can be a different massage.',
   'MASSAGE.SAME_YOUR_PARTNER': 'The same for both',

@@ -4,6 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'MASSAGE.NUMBER_OF_CUSTOMER': 'Untuk berapa orang?',
   'MASSAGE.CHOOSE_SERVICE_DESCRIPTION': 'Terapis membawa semua yang diperlukan.',
+  'MASSAGE.CHOOSE_LENGTH': 'Buka pijat pilihanmu untuk memilih durasinya.',
   'MASSAGE.CHOOSE_FOR_YOUR_PARTNER': 'Untuk orang kedua?',
   'MASSAGE.CHOOSE_SERVICE_FOR_PARTNER_DESCRIPTION': 'Boleh pijat yang berbeda.',
   'MASSAGE.SAME_YOUR_PARTNER': 'Sama untuk berdua',

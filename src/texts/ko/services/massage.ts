@@ -4,6 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'MASSAGE.NUMBER_OF_CUSTOMER': '몇 분이 받으세요?',
   'MASSAGE.CHOOSE_SERVICE_DESCRIPTION': '테라피스트가 필요한 것을 챙겨 와요.',
+  'MASSAGE.CHOOSE_LENGTH': '선택한 마사지를 열어 이용 시간을 골라 주세요.',
   'MASSAGE.CHOOSE_FOR_YOUR_PARTNER': '다른 한 분은요?',
   'MASSAGE.CHOOSE_SERVICE_FOR_PARTNER_DESCRIPTION': '다른 마사지를 골라도 돼요.',
   'MASSAGE.SAME_YOUR_PARTNER': '두 분 모두 같게',

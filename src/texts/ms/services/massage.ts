@@ -4,6 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'MASSAGE.NUMBER_OF_CUSTOMER': 'Untuk berapa orang?',
   'MASSAGE.CHOOSE_SERVICE_DESCRIPTION': 'Juruurut membawa semua yang diperlukan.',
+  'MASSAGE.CHOOSE_LENGTH': 'Buka urutan pilihan anda untuk memilih tempohnya.',
   'MASSAGE.CHOOSE_FOR_YOUR_PARTNER': 'Untuk orang kedua?',
   'MASSAGE.CHOOSE_SERVICE_FOR_PARTNER_DESCRIPTION': 'Boleh pilih urutan yang lain.',
   'MASSAGE.SAME_YOUR_PARTNER': 'Kedua-duanya sama',

@@ -4,6 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'MASSAGE.NUMBER_OF_CUSTOMER': 'สำหรับกี่คน',
   'MASSAGE.CHOOSE_SERVICE_DESCRIPTION': 'พนักงานนวดเตรียมของที่ต้องใช้มาให้',
+  'MASSAGE.CHOOSE_LENGTH': 'เปิดการนวดที่เลือกไว้เพื่อเลือกระยะเวลา',
   'MASSAGE.CHOOSE_FOR_YOUR_PARTNER': 'แล้วอีกคนล่ะ',
   'MASSAGE.CHOOSE_SERVICE_FOR_PARTNER_DESCRIPTION': 'เลือกนวดคนละแบบได้',
   'MASSAGE.SAME_YOUR_PARTNER': 'เหมือนกันทั้งสองคน',
