@@ -6,10 +6,9 @@ import { CTextInput } from '@/components/inputs/CTextInput';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
-import { CountedRow } from '@/components/services/CountedRow';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
-import { LOCALE_CODES } from '@/lib/constants/countries.ts';
+import { type IsoCode, LOCALE_CODES } from '@/lib/constants/countries.ts';
 import { go, goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
@@ -19,8 +18,9 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { groceryCart, setQuantity } from './slice';
 
 const OTHERS = 'others';
-const MOST = 99_999;
-const DIGITS = 9;
+const DIGITS = { quantity: 5, price: 9 };
+/** About what one thing costs, where the currency has such amounts. */
+const USUAL_PRICE: Partial<Record<IsoCode | '', number>> = { VN: 50_000, ID: 50_000 };
 
 /** A product that the store's catalogue lacks, in the customer's own words. */
 export default function GroceryAddNewProductScreen() {
@@ -31,7 +31,7 @@ export default function GroceryAddNewProductScreen() {
   const { categories = [] } = useLoaded(getGroceryCatalogue, storeId, undefined).data ?? {};
   const [name, setName] = useState('');
   const [quantity, count] = useState(1);
-  const [price, setPrice] = useState(0);
+  const [price, setPrice] = useState(USUAL_PRICE[useAppSelector(AppSelector.isoCode) ?? ''] ?? 0);
   const [category, setCategory] = useState<string>();
   const categoryId = category ?? categories[0]?._id ?? OTHERS;
 
@@ -64,13 +64,16 @@ export default function GroceryAddNewProductScreen() {
             {t('GROCERY_ADD_PRODUCT_NAME_NOTE')}
           </CText>
         </BlockView>
-        <CountedRow
-          name={t('GROCERY_ADD_PRODUCT_QUANTITY_LABEL')}
-          quantity={quantity}
-          from={1}
-          most={MOST}
-          onChange={count}
-          testIDs={{ minus: 'minusQuantity', plus: 'plusQuantity', count: 'inputQuantity' }}
+        <ValueInput
+          isAmount
+          isRequired
+          selectTextOnFocus
+          label={t('GROCERY_ADD_PRODUCT_QUANTITY_LABEL')}
+          value={quantity ? String(quantity) : ''}
+          problem={!quantity && t('THIS_FIELD_IS_REQUIRED')}
+          onChangeText={(digits) => count(Number(digits))}
+          maxLength={DIGITS.quantity}
+          testID="inputQuantity"
         />
         <BlockView gap={8}>
           <CText bold>{t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}</CText>
@@ -82,7 +85,7 @@ export default function GroceryAddNewProductScreen() {
             value={price ? formatMoney(price) : ''}
             problem={!price && t('THIS_FIELD_IS_REQUIRED')}
             onChangeText={(digits) => setPrice(Number(digits))}
-            maxLength={DIGITS}
+            maxLength={DIGITS.price}
             testID="inputPrice"
           />
         </BlockView>
