@@ -17,7 +17,9 @@ export const changeLocations =
     const wasSaved = isDraftSaved();
     const result = await withLoading(async () => {
       const answer = await change();
-      if (answer.isSuccess) await dispatch(getUserInfo());
+      // Also after a refusal: the place may have been deleted on another phone.
+      const isRead = dispatch(getUserInfo());
+      if (answer.isSuccess) await isRead;
       return answer;
     });
     if (!result.isSuccess) void handleError(result.error);
