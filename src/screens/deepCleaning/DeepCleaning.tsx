@@ -50,7 +50,7 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
   const changeSize = (option: AreaOption) =>
     change('ChangeDuration', option, setDuration(option.duration), setNumberOfTasker(option));
   return (
-    <Step2Frame step={{ change, next }}>
+    <Step2Frame step={{ change, next }} isOffered={sizes.length > 0}>
       <BlockView>
         <CText bold role="heading" size={THEME.FONT_SIZE.big}>
           {t('DEEP_CLEANING.HOW_LARGE')}

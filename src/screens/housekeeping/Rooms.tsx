@@ -271,6 +271,6 @@ const styles = StyleSheet.create({
   counted: { padding: 0, paddingHorizontal: 14, paddingBottom: 12, borderWidth: 2, borderColor: THEME.PRIMARY_COLOR },
   numbers: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
   photos: { paddingHorizontal: 15, borderWidth: 1, borderColor: THEME.BORDER_COLOR, borderRadius: 15 },
-  setUp: { minHeight: 68 },
+  setUp: { minHeight: 68, paddingBottom: 12 },
   line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
 });

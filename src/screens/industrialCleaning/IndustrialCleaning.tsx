@@ -34,9 +34,10 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
   const postTask = useAppSelector((state) => state.postTask);
   const state = { postTask, postTaskIndustrialCleaning: useAppSelector(postTaskIndustrialCleaning.read) };
   const city = offeredIn(state);
+  const homes = city?.homeType.filter((home) => home.type.length > 0) ?? [];
   const premises = chosenPremises(state);
   const { type } = premises;
-  const types = city?.homeType.find(({ name }) => name === premises.name)?.type ?? [];
+  const types = homes.find(({ name }) => name === premises.name)?.type ?? [];
   const sizes = types.find(({ name }) => name === type?.name)?.area ?? [];
   const { kitsAndChemicals = [], workingProcess } = postTask.service?.detailService?.industrialCleaning ?? {};
 
@@ -57,14 +58,14 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
     workToDo: workingProcess.process[index]?.contents.flatMap(withTitle) ?? [],
   }));
   return (
-    <Step2Frame step={step} isOffered={Boolean(city?.homeType.length)} testID="btnNextIC">
+    <Step2Frame step={step} isOffered={homes.length > 0} testID="btnNextIC">
       <BlockView gap={THEME.MARGIN.medium2}>
         <CText bold role="heading" size={THEME.FONT_SIZE.big}>
           {t('INDUSTRIAL.CHOOSE_TYPE_SERVICE')}
         </CText>
         <KindTiles
           label={t('INDUSTRIAL.CHOOSE_TYPE_SERVICE')}
-          kinds={city?.homeType ?? []}
+          kinds={homes}
           pictureOf={({ name }) => (name === 'OFFICE' ? 'imgServicedApartment' : 'imgHouseMoving')}
           chosen={premises.name}
           onChoose={(home) => dispatch(choosePremises(home))}

@@ -44,6 +44,10 @@ type State = Pick<RootState, 'postTask' | 'postTaskLaundry'>;
 export const offeredIn = ({ postTask: { service, address } }: Pick<State, 'postTask'>): LaundryCity | undefined =>
   service?.detailLaundry?.city.find(({ name }) => name === address?.city);
 
+/** What the app does not know is left out. */
+export const blocksIn = (state: Pick<State, 'postTask'>): readonly LaundryBlock[] =>
+  offeredIn(state)?.detail.filter(({ type }) => type in setPieces) ?? [];
+
 export const byType = ({ type }: { type: string }): string => type;
 
 /** What is chosen of a block, at the price that the city asks for it. */
@@ -56,7 +60,7 @@ export const chosenOf = (laundry: LaundryState, { type, dataV2 = [], data = [] }
 /** Nothing as long as only words are there: they have no price. */
 function detailOf(state: State): DetailLaundry | null {
   const laundry = postTaskLaundry.read(state);
-  const blocks = offeredIn(state)?.detail ?? [];
+  const blocks = blocksIn(state);
   const detail: DetailLaundry = {};
   for (const block of blocks) {
     const { type, text } = block;

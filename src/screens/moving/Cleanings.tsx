@@ -53,17 +53,21 @@ function Scene({ which }: { which: Which }) {
     dispatch(setCleaning(which, isOn));
   };
   if (!isWanted) {
+    // By its size it is known who cleans it.
+    const isOffered = Boolean(areas?.length);
     return (
       <Middle style={styles.empty}>
         <Picture name="imgMovingCleaning" width={180} />
-        <CText center>{t(words.about)}</CText>
-        <PrimaryButton
-          type="outline"
-          title={t(words.add)}
-          onPress={() => want(true)}
-          style={styles.wide}
-          testID={which === 'new' ? 'addNewCleanBtn' : 'addOldCleanBtn'}
-        />
+        <CText center>{t(isOffered ? words.about : 'CONTENT_NOT_SUPPORT_CITY')}</CText>
+        {isOffered ? (
+          <PrimaryButton
+            type="outline"
+            title={t(words.add)}
+            onPress={() => want(true)}
+            style={styles.wide}
+            testID={which === 'new' ? 'addNewCleanBtn' : 'addOldCleanBtn'}
+          />
+        ) : null}
       </Middle>
     );
   }

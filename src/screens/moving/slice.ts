@@ -107,9 +107,13 @@ export const offeredFurniture = (state: State): HomeMovingCity['furniture'] | un
 
 export const canStayInBuilding = (state: State): boolean => homeOf(state, 'old').kind?.name === 'APARTMENT';
 
+/** Of the sizes that the city tells, if it tells any, one is chosen. */
+const isSized = ({ detail, kind }: Home): boolean =>
+  kind !== undefined && (kind.type.length === 0 || detail?.homeType?.type !== undefined);
+
 /** Where the customer has to go on; 5 when all is said. */
 export function firstOpenStep(state: State): HomeMovingStep {
-  if (!homeOf(state, 'old').detail?.homeType?.type) return 1;
+  if (!isSized(homeOf(state, 'old'))) return 1;
   return homeOf(state, 'new').kind ? 5 : 2;
 }
 
@@ -196,7 +200,7 @@ function describeHome(state: State, which: Which): MovingHomeDetail | null {
 export function describeMove(state: State): JobDetail | null {
   const oldHomeDetail = describeHome(state, 'old');
   const newHomeDetail = describeHome(state, 'new');
-  if (!oldHomeDetail?.homeType?.type || !newHomeDetail) return null;
+  if (!oldHomeDetail || !newHomeDetail || !isSized(homeOf(state, 'old'))) return null;
   const { furniture, isInBuilding } = postTaskHomeMoving.read(state);
   return {
     detailHomeMoving: {

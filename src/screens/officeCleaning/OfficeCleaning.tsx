@@ -15,7 +15,7 @@ export default function PostOfficeCleaningStep2Screen({ onNext }: Step2Props) {
   const addOnServices = chosenExtras(state).map(({ text }) => getTextWithLocale(text, 'en'));
   const step = useServiceStep2({ duration, addOnServices }, onNext);
   return (
-    <Step2Frame step={step} isOffered={offeredAreas(state).length > 0}>
+    <Step2Frame step={step} isOffered={offeredAreas(state).some(({ options }) => options.length > 0)}>
       <OfficeChoices isFirst change={step.change} />
       <ProcessButton onPress={() => go('WorkingProcessDetail')} />
     </Step2Frame>

@@ -76,11 +76,18 @@ export function Tabs({ step, isOffered, pages }: TabsProps) {
   const draw = (name: TabPage['name']) => {
     const { missing, scroll, picture, question } = TABS[name];
     const page = pages.find((one) => one.name === name);
-    if (!page?.content) return <NotSupportCityPage title={t(missing)} />;
+    const missingChoice = pages.every(({ count }) => !count) && t('CHOICE_IS_REQUIRED');
+    if (!page?.content) {
+      return (
+        <Needed isCentered text={missingChoice} style={styles.page}>
+          <NotSupportCityPage title={t(missing)} />
+        </Needed>
+      );
+    }
     return (
       <KeyboardAware testID={scroll} style={styles.page}>
         <BlockView style={styles.content}>
-          <Needed text={pages.every(({ count }) => !count) && t('CHOICE_IS_REQUIRED')}>
+          <Needed text={missingChoice}>
             <BlockView style={styles.banner}>
               <QuestionBanner picture={picture} question={t(page.question ?? question)} />
             </BlockView>
