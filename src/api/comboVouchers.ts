@@ -1,5 +1,5 @@
 import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
-import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
   CancelPackageRequest,
   ComboVoucher,
@@ -12,7 +12,7 @@ const onePackage = (comboVoucherId: string) => ({ comboVoucherId });
 const withIP = ['VN', 'TH', 'ID', 'MY'] as const;
 
 /** The wallet pays at once, and the package comes with the answer. */
-type Paid = PrepaymentResult & { detail?: ComboVoucher };
+type Paid = (PaymentAnswer & { detail?: ComboVoucher }) | null;
 type Payment = [Omit<PayComboVoucherRequest, 'shopperIP'>];
 
 /** Voucher bundles. */

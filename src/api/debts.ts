@@ -1,15 +1,24 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
-import type { OutstandingDebt, PrepaymentResult, RepayDebtRequest } from '@/lib/records/money.ts';
+import { type ApiResult, failed } from '@/lib/backend/http';
+import type { OutstandingDebt, PaymentAnswer, RepayDebtRequest } from '@/lib/records/money.ts';
 
 export const { getOutstandingPaymentDebt } = countryFamily(PATHS.apiAsker, {
   /** Amounts of past bookings that are still unpaid. */
   getOutstandingPaymentDebt: list<[], OutstandingDebt>('get-outstanding-payment', { body: () => ({}) }),
 });
 
-export const { repayOutstanding } = countryFamily(PATHS.payment, {
-  repayOutstanding: operation<[RepayDebtRequest], PrepaymentResult>('recharge-payment', {
+const { repay } = countryFamily(PATHS.payment, {
+  repay: operation<[RepayDebtRequest], PaymentAnswer | { data?: { error?: string } }>('recharge-payment', {
     path: { TH: 'recharge-payment-th' },
     country: ({ isoCode }) => isoCode,
     once: true,
   }),
 });
+
+/** A charge that failed is answered like one that did not, with a word about it inside. */
+export async function repayOutstanding(request: RepayDebtRequest): Promise<ApiResult<PaymentAnswer>> {
+  const result = await repay(request);
+  const inside = result.data?.data;
+  if (typeof inside === 'object' && inside.error) return failed({ code: inside.error });
+  return result as ApiResult<PaymentAnswer>;
+}

@@ -1,7 +1,6 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
-import type { PaymentChoice } from '@/lib/records/booking.ts';
-import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
   PlanBookingRequest,
   PlanChangeRequest,
@@ -21,36 +20,27 @@ export const getPriceSubscriptionProvider = (path: string, request: PlanPriceReq
 /** Where patient care by the month is booked. */
 const PATIENT_CARE = { ...PATHS.booking, ID: PATHS.apiAsker.ID, MY: PATHS.apiAsker.MY };
 
-/** The answer may name no method: it is the one that was asked for. */
-async function paidWith(
-  payment: PaymentChoice,
-  asked: Promise<ApiResult<Partial<PrepaymentResult> | null | undefined>>,
-): Promise<ApiResult<PrepaymentResult>> {
-  const result = await asked;
-  return result.isSuccess ? answered({ payment, ...result.data }) : result;
-}
-
 /** What is needed to pay stands in `data`; every other booking has it in the answer itself. */
-export const postTaskSubscriptionProvider = (path: string, request: PlanBookingRequest) => {
+export const postTaskSubscriptionProvider = async (
+  path: string,
+  request: PlanBookingRequest,
+): Promise<ApiResult<PaymentAnswer>> => {
   const { book } = countryFamily(path === 'subscription-patient-care' ? PATIENT_CARE : PATHS.booking, {
-    book: operation<[PlanBookingRequest], { data?: PrepaymentResult } | null>(path, {
+    book: operation<[PlanBookingRequest], { data?: PaymentAnswer } | null>(path, {
       once: true,
       only: path === 'subscription-office-cleaning' ? ['VN', 'TH', 'ID'] : undefined,
     }),
   });
-  return paidWith(
-    request.payment,
-    book(request).then((result) => (result.isSuccess ? answered(result.data?.data) : result)),
-  );
+  const result = await book(request);
+  return result.isSuccess ? answered(result.data?.data) : result;
 };
 
-const { repay } = countryFamily(PATHS.payment, {
-  repay: operation<[RepayPlanRequest], PrepaymentResult>('repay-subscription', {
+export const { repaySubscription } = countryFamily(PATHS.payment, {
+  repaySubscription: operation<[RepayPlanRequest], PaymentAnswer>('repay-subscription', {
     path: { TH: 'repay-subscription-th' },
     once: true,
   }),
 });
-export const repaySubscription = (request: RepayPlanRequest) => paidWith(request.payment, repay(request));
 
 export const { updateSubscriptionApi, updateExpireSubscriptionApi } = countryFamily(PATHS.updateTask, {
   /** While it is not paid. */

@@ -4,7 +4,7 @@ import type {
   FinancialAccount,
   FinancialTransaction,
   FinancialTransactionDetail,
-  PrepaymentResult,
+  PaymentAnswer,
   TopUpRequest,
   TransactionReportRequest,
 } from '@/lib/records/money.ts';
@@ -38,7 +38,7 @@ export const getFinancialAccountAPI = async () => (getUserIdGlobal() ? wallet.ge
 export const getFinancialTransactionDetail = async (id: string) => (getUserIdGlobal() ? wallet.getDetail(id) : null);
 
 export const { zuPayTopUpApi } = countryFamily(PATHS.payment, {
-  zuPayTopUpApi: operation<[Omit<TopUpRequest, 'isoCode' | 'shopperIP'>], PrepaymentResult>('top-up-credit', {
+  zuPayTopUpApi: operation<[Omit<TopUpRequest, 'isoCode' | 'shopperIP'>], PaymentAnswer>('top-up-credit', {
     path: { TH: 'top-up-credit-th' },
     body: (request) => ({ isoCode: getIsoCodeGlobal(), ...request }),
     once: true,

@@ -42,10 +42,11 @@ export const prepaymentResultSchema = z.object({
   orderId: z.string().optional(),
   phone: z.string().optional(),
   cost: z.number().optional(),
-  /** "PAYMENT_ERROR": the charge failed, although the call did not. */
-  error: z.string().optional(),
 });
 export type PrepaymentResult = z.infer<typeof prepaymentResultSchema>;
+
+/** Of a wallet or a card it may say nothing: what the customer agreed to lies under it, see `startPayment`. */
+export type PaymentAnswer = Partial<PrepaymentResult> | null | undefined;
 
 export const updatePaymentMethodRequestSchema = z.object({
   /** The task. */

@@ -55,9 +55,10 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
     const held = isFromWallet(method.value) ? heldBefore() : Promise.resolve(null);
     const send = async () => {
       const result = await pay({ comboVoucherId, payment });
-      return findBought(result, held, () => ({ payment, amount, detail: combo }), 'pay-combo-voucher');
+      return findBought(result, held, () => ({ detail: combo }), 'pay-combo-voucher');
     };
-    const start = await dispatch(startPayment(send, { type: 'COMBO_VOUCHER', comboVoucherId, amount }));
+    const paid = { type: 'COMBO_VOUCHER', comboVoucherId, payment, amount, currency: combo.currency?.sign } as const;
+    const start = await dispatch(startPayment(send, paid));
     if (start.state === 'refused') {
       const { error } = start;
       if (error?.kind !== 'signedOut' && !reasonOf(error)) return outcome.refused(error);

@@ -66,14 +66,14 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
 
   const repay = async () => {
     if (!method) return;
+    const payment = purchasePaymentOf(method);
     const request = {
       outstandingPaymentId: _id,
-      payment: purchasePaymentOf(method),
+      payment,
       isoCode: countryOfMoney(currency) ?? (getIsoCodeGlobal() as IsoCode),
     };
-    const start = await dispatch(
-      startPayment(() => repayOutstanding(request), { type: 'RECHARGE', debtId: _id, amount: cost }),
-    );
+    const paid = { type: 'RECHARGE', debtId: _id, payment, amount: cost, currency } as const;
+    const start = await dispatch(startPayment(() => repayOutstanding(request), paid));
     setBegun(start);
     switch (start.state) {
       case 'refused': {

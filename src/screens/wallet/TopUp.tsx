@@ -73,9 +73,10 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
 
   const submit = async () => {
     if (!method || isTooLittle) return;
-    const request = { amount, payment: purchasePaymentOf(method), ...(isDebtPayment && { isDebtPayment }) };
-    const flow = { type: 'TOPUP', amount, method: method.value } as const;
-    const start = await dispatch(startPayment(() => zuPayTopUpApi(request), flow));
+    const payment = purchasePaymentOf(method);
+    const request = { amount, payment, ...(isDebtPayment && { isDebtPayment }) };
+    const paid = { type: 'TOPUP', payment, amount, currency: getCurrency(settings, 2) } as const;
+    const start = await dispatch(startPayment(() => zuPayTopUpApi(request), paid));
     setBegun(start);
     if (start.state === 'refused') await refuse(start.error);
     if (start.state === 'paid') await tell('TOP_UP_PAYMENT_SUCCESS');

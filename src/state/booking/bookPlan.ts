@@ -15,7 +15,7 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
-import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
   PlanBookingRequest,
   PlanChangeRequest,
@@ -120,12 +120,14 @@ const leaveForPlans = (): AppThunk => (dispatch) => {
 
 /** The plan is there. Its payment goes on above the list in which it can be paid again. */
 const pay =
-  (answer: ApiResult<PrepaymentResult>, subscriptionId?: string): AppThunk<Promise<void>> =>
+  (answer: ApiResult<PaymentAnswer>, subscriptionId?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { service, paymentMethod } = getState().postTask;
-    const flow = { type: 'SUBSCRIPTION', subscriptionId, method: paymentMethod.value } as const;
+    const { finalCost: amount, currency } = currentPrice(getState()) ?? {};
+    const payment = purchasePaymentOf(paymentMethod);
+    const paid = { type: 'SUBSCRIPTION', subscriptionId, payment, amount, currency: currency?.sign } as const;
     dispatch(leaveForPlans());
-    const start = await dispatch(startPayment(async () => answer, flow));
+    const start = await dispatch(startPayment(async () => answer, paid));
     markStale(getTaskSubscription);
     if (start.state === 'paid') go('ZuPayPaymentSubscription', { serviceName: service?.name });
     if (start.state === 'refused') await tell('SUBSCRIPTION_PAY_FROM_LIST');

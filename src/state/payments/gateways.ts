@@ -110,7 +110,7 @@ export type PaymentWay =
 
 export function wayOf(data: PrepaymentResult | undefined, flow: PaymentFlow): PaymentWay {
   const taken = methodRow(data?.payment?.method)?.taken;
-  if (!data || !taken || data.error) return { kind: 'none' };
+  if (!data || !taken) return { kind: 'none' };
   if (taken.by === 'card') return { kind: 'charging' };
   if (taken.by === 'wallet') return { kind: 'paid' };
   const open = taken.by === 'provider' && GATEWAYS[taken.gateway](data, flow);

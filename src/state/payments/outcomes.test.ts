@@ -199,11 +199,22 @@ it.each<PaymentFlow>([
   const settings = { currency: { code: 'THB', sign: '฿' } };
   const task = { _id: 'abroad', isoCode: 'VN', service: { text: { en: 'Home cleaning' } } };
   jest.mocked(getTaskWithTaskId).mockResolvedValue(ok(task as never));
-  const answer = { payment: { method: 'MOMO' as const }, currency: '₫', url: 'https://vindaro.example' };
-  await store.dispatch(startPayment(async () => ok(answer), flow));
+  const paid = { ...flow, payment: { method: 'MOMO' }, amount: 300_000, currency: '₫' } as const;
+  await store.dispatch(startPayment(async () => ok({ url: 'https://vindaro.example' }), paid));
   store.dispatch({ type: 'app/setSetting', payload: settings });
   page = { key: 'other', name: 'ChooseAddress' };
   expect(await hear(flow, false)).toMatch(/300,000\s₫ didn’t go through/);
+});
+
+it.each([
+  ['CREDIT', null, 'paid'],
+  ['CARD', {}, 'charging'],
+  ['MOMO', { payUrl: 'https://vindaro.example' }, 'opened'],
+] as const)('a payment by %s goes on by what was agreed to, where its answer says no more than %j', async (...row) => {
+  const [method, answer, state] = row;
+  const paid = { type: 'COMBO_VOUCHER', comboVoucherId: 'c1', payment: { method }, amount: 99, currency: '₫' } as const;
+  const start = await store.dispatch(startPayment(async () => ok(answer), paid));
+  expect(start).toMatchObject({ state, data: { payment: { method }, amount: 99, currency: '₫' } });
 });
 
 it('money that nobody has paid in here, or only a message about a paid debt, speaks for itself', async () => {

@@ -1,3 +1,5 @@
+import { repayOutstanding } from '@/api/debts';
+import * as http from '@/lib/backend/http';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import * as navigation from '@/lib/navigation';
@@ -54,13 +56,18 @@ it.each([
   ['a ZaloPay order without its token', answer('ZALO_PAY', 'VN', { token: undefined })],
   ['a VietQR code that says nothing', answer('VIET_QR', 'VN', { qrString: '' })],
   ['a method of somewhere else', answer('GRAB_PAY_BY_MOCA', 'VN')],
-  ['a charge that failed although the call did not', answer('CREDIT', 'VN', { error: 'PAYMENT_ERROR' })],
   ['an empty answer', undefined],
 ])('%s leads nowhere', (_name, data) => expect(leadsTo(data)).toBe('none'));
 
 it('opens Kredivo by the one address that came', () => {
   expect(leadsTo(answer('KREDIVO', 'ID', { paymentUrl: undefined }))).toBe('PaymentConfirmedAppToApp');
   expect(leadsTo(answer('KREDIVO', 'ID', { payUrl: undefined }))).toBe('PaymentConfirmedAppToApp');
+});
+
+it('a debt that could not be charged is still open, although the call went well', async () => {
+  jest.spyOn(http, 'fetchAPI').mockResolvedValue(http.answered({ data: { error: 'PAYMENT_ERROR' } }));
+  const result = await repayOutstanding({ outstandingPaymentId: 'd1', isoCode: 'VN', payment: { method: 'CREDIT' } });
+  expect(result.error?.code).toBe('PAYMENT_ERROR');
 });
 
 const cardInfo = { _id: 'c1', number: '4821', type: 'visa' };

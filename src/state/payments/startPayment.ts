@@ -1,10 +1,11 @@
 import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
 import { tell } from '@/lib/dialogs/dialogs';
+import type { PaymentChoice } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
-import type { PrepaymentResult } from '@/lib/records/money.ts';
+import type { PaymentAnswer, PrepaymentResult } from '@/lib/records/money.ts';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
-import { changePayment, forgetPayment } from './begun';
+import { forgetPayment } from './begun';
 import { type PaymentFlow, wayOf } from './gateways';
 import { askForOutcomes, beginPayment, isPaidByNow } from './outcomes';
 import { getFinancialAccount } from './wallet';
@@ -22,23 +23,31 @@ export type PaymentStart<Data> =
   /** No word: money may have been taken. Ask the backend what has become of it before you offer another try. */
   | { state: 'unknown'; paymentId: string };
 
+/** What the customer agrees to. The payment goes on by it: the answer may say no more than where to pay. */
+export interface AgreedPayment extends PaymentFlow {
+  payment: PaymentChoice;
+  amount: number | undefined;
+  currency: string | undefined;
+}
+
 /**
  * Asks the backend for a payment and opens what the chosen method needs. For top-ups, debts, vouchers and plans:
  *
- *     const start = await dispatch(startPayment(() => zuPayTopUpApi(request), { type: 'TOPUP', amount }));
+ *     const paid = { type: 'TOPUP', payment, amount, currency } as const;
+ *     const start = await dispatch(startPayment(() => zuPayTopUpApi(request), paid));
  *     if (start.state === 'refused') showWhy(start.error);
  *
  * Refusals and what follows a payment from the wallet are the caller's to tell, all else is told here.
  */
 export const startPayment =
-  <Data extends PrepaymentResult>(
-    send: () => Promise<ApiResult<Data>>,
-    paid: PaymentFlow,
-  ): AppThunk<Promise<PaymentStart<Data>>> =>
+  <Answer extends PaymentAnswer>(
+    send: () => Promise<ApiResult<Answer>>,
+    { payment, ...paid }: AgreedPayment,
+  ): AppThunk<Promise<PaymentStart<PrepaymentResult & Answer>>> =>
   async (dispatch) => {
-    const flow = dispatch(beginPayment(paid));
+    const flow = dispatch(beginPayment({ ...paid, method: payment.method }));
     const { paymentId } = flow;
-    const refuse = (error: ApiError | null): PaymentStart<Data> => {
+    const refuse = (error: ApiError | null): PaymentStart<never> => {
       dispatch(forgetPayment(paymentId));
       return { state: 'refused', error };
     };
@@ -49,8 +58,13 @@ export const startPayment =
       void tell('PAYMENT_OUTCOME_UNKNOWN', { about: paymentId }).then(() => dispatch(askForOutcomes(paymentId)));
       return { state: 'unknown', paymentId };
     }
-    const { data } = result;
-    dispatch(changePayment(paymentId, { amount: paid.amount ?? data.amount, currency: data.currency }));
+    const { data: answer } = result;
+    const data = {
+      ...answer,
+      payment: { ...answer?.payment, ...payment },
+      amount: answer?.amount ?? paid.amount,
+      currency: answer?.currency ?? paid.currency,
+    } as PrepaymentResult & Answer;
     const way = wayOf(data, flow);
     switch (way.kind) {
       case 'paid':
