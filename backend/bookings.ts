@@ -3,7 +3,6 @@ import type { BookingRequest, BookingResult, PriceTask } from '../src/lib/record
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { PaymentPurpose } from '../src/lib/records/foundation.ts';
 import type { Service } from '../src/lib/records/services.ts';
-import type { CostDetail, Task } from '../src/lib/records/task.ts';
 import { isGood } from './cards.ts';
 import { type Customer, DIAL_CODES } from './customers.ts';
 import { describeDetails } from './details.ts';
@@ -13,6 +12,7 @@ import type { World } from './model.ts';
 import { around, cleaningsOf } from './moving.ts';
 import { saveFirstPlace } from './places.ts';
 import { type Price, priceOf } from './pricing/price.ts';
+import type { CostDetail, Task } from './records.ts';
 import { checkCart, emptyCart } from './shop/state.ts';
 import { moveTask } from './tasks.ts';
 import { dueOf, takeAll } from './wallets.ts';

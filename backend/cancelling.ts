@@ -1,8 +1,9 @@
 import type { Locale } from '../src/lib/records/common.ts';
-import type { CancelCount, CancelResult, CancelTaskRequest, Task } from '../src/lib/records/task.ts';
+import type { CancelCount, CancelResult, CancelTaskRequest } from '../src/lib/records/task.ts';
 import { findCustomer } from './customers.ts';
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
+import type { Task } from './records.ts';
 import { moveTask } from './tasks.ts';
 import { dueOf, heldFor, purseOf, returnsTo } from './wallets.ts';
 import { moneyText, t } from './world/texts.ts';

@@ -1,10 +1,10 @@
 import type { AddCardRequest, CardVerificationResult, PaymentCard } from '../src/lib/records/money.ts';
-import type { Task } from '../src/lib/records/task.ts';
 import { decryptCard } from './cardCipher.ts';
 import { findCustomer } from './customers.ts';
 import { refuse } from './failures.ts';
 import { notify } from './messages.ts';
 import type { World } from './model.ts';
+import type { Task } from './records.ts';
 
 /** A card that waits for its owner's yes. */
 export interface CardCheck {

@@ -2,7 +2,7 @@ import { isFromWallet } from '../src/lib/constants/payments.ts';
 import { MIN_HOUR_TO_UPDATE_TASK, MIN_HOUR_TO_UPDATE_TASK_OF_SERVICES } from '../src/lib/constants/services.ts';
 import type { PaymentChoice, PriceTask } from '../src/lib/records/booking.ts';
 import type { PaymentMethod } from '../src/lib/records/common.ts';
-import type { CostDetail, Task, TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
+import type { TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
 import { refuse } from './failures.ts';
@@ -11,6 +11,7 @@ import type { World } from './model.ts';
 import { takeAlong, unpaidAround } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { closePayment } from './providers.ts';
+import type { CostDetail, Task } from './records.ts';
 import { moveTask } from './tasks.ts';
 import { dueOf, paidOf, takeAll, takeFromWallet } from './wallets.ts';
 

@@ -1,5 +1,6 @@
-import type { Task, TodoItem } from '../src/lib/records/task.ts';
+import type { TodoItem } from '../src/lib/records/task.ts';
 import type { World } from './model.ts';
+import type { Task } from './records.ts';
 
 /** What is to be done on the premises, the extras, and what the customer has asked for; ticked as the work goes on. */
 export function checklistOf(world: World, { status, date, duration = 1, ...task }: Task): TodoItem[] {

@@ -1,11 +1,11 @@
 /** What people and journeys steer the world with. Only this machine can: see `isFromHere`. */
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import { type User, userSchema } from '../src/lib/records/account.ts';
+import { userSchema } from '../src/lib/records/account.ts';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { isoCodeSchema, serviceNameSchema } from '../src/lib/records/common.ts';
 import { financialAccountSchema, outstandingDebtSchema, paymentCardSchema } from '../src/lib/records/money.ts';
-import { type Task, taskSchema } from '../src/lib/records/task.ts';
+import { taskSchema } from '../src/lib/records/task.ts';
 import { sendJson, serverAddress } from './answers.ts';
 import { priceOfBooking, requestAtHome, taskOf } from './bookings.ts';
 import { controlBusiness } from './business/control.ts';
@@ -30,6 +30,7 @@ import { REPORTS, settlePayment } from './payments.ts';
 import { steerPlans } from './plans/steering.ts';
 import type { Price } from './pricing/price.ts';
 import { qrPng } from './providers.ts';
+import type { Task, User } from './records.ts';
 import { remoteConfig } from './remoteConfig.ts';
 import { controlRewards } from './rewards/control.ts';
 import { setTier } from './rewards/points.ts';
@@ -131,7 +132,8 @@ function newTask(world: World, customerId: string, serviceName: string, fields: 
   return { ...task, _id: fields._id ?? task._id };
 }
 
-function putTask(world: World, { customerId, status, ...request }: z.infer<typeof taskControlSchema>): Task {
+function putTask(world: World, { customerId, status, ...fields }: z.infer<typeof taskControlSchema>): Task {
+  const request = fields as Partial<Task>;
   let task = world.tasks.find(({ _id }) => _id === request._id);
   if (!task) {
     if (!customerId || !request.serviceName)

@@ -1,10 +1,11 @@
 import { createHash, createHmac, randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto';
-import type { Session, User } from '../src/lib/records/account.ts';
+import type { Session } from '../src/lib/records/account.ts';
 import type { IsoCode, ServiceName } from '../src/lib/records/common.ts';
 import type { FinancialAccount, OutstandingDebt, PaymentCard, PaymentCardList } from '../src/lib/records/money.ts';
 import { keys } from './environment.ts';
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
+import type { User } from './records.ts';
 import type { Movement } from './wallets.ts';
 
 /** An amount of a past task that is still unpaid. */

@@ -1,8 +1,8 @@
 /** What a task tells about its work beyond what was sent with the booking. */
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Service } from '../src/lib/records/services.ts';
-import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { describeMove } from './moving.ts';
+import type { Task, Tasker } from './records.ts';
 
 const BEAUTY = ['detailMakeup', 'detailHairStyling', 'detailNail'] as const;
 

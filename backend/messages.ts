@@ -1,10 +1,10 @@
 import type { LocalizedText } from '../src/lib/records/common.ts';
 import type { NotificationSocketMessage } from '../src/lib/records/shell.ts';
-import type { Task } from '../src/lib/records/task.ts';
 import { keepNotice } from './chat/inbox.ts';
 import type { Customer } from './customers.ts';
 import { findCustomer } from './customers.ts';
 import type { PushMessage, World } from './model.ts';
+import type { Task } from './records.ts';
 
 export function notify(world: World, customerId: string, value: number, data: NotificationSocketMessage['data']) {
   const message: NotificationSocketMessage = { messageTo: [customerId], value, data };

@@ -10,7 +10,6 @@ import type {
 import type { PaymentMethodPromotion } from '../src/lib/records/money.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { TellingStory } from '../src/lib/records/shell.ts';
-import type { Task, Tasker } from '../src/lib/records/task.ts';
 import { pastBusinesses } from './business/past.ts';
 import type { BusinessState } from './business/state.ts';
 import type { Phone, PhoneCallState } from './calls/state.ts';
@@ -25,6 +24,7 @@ import type { GamesState } from './games/state.ts';
 import type { Payment } from './payments.ts';
 import { pastPlans } from './plans/past.ts';
 import type { PlansState } from './plans/plans.ts';
+import type { Task, Tasker } from './records.ts';
 import { pastRewards } from './rewards/past.ts';
 import type { RewardsState } from './rewards/state.ts';
 import type { Schedule } from './schedules.ts';

@@ -2,10 +2,10 @@
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { DetailHomeMoving, MovingHomeDetail } from '../src/lib/records/details.ts';
 import type { Service } from '../src/lib/records/services.ts';
-import type { Task } from '../src/lib/records/task.ts';
 import { laterThan } from './localTime.ts';
 import { homePoint } from './maps.ts';
 import type { World } from './model.ts';
+import type { Task } from './records.ts';
 import { money } from './world/prices.ts';
 import { type Text, t } from './world/texts.ts';
 

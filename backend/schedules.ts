@@ -1,11 +1,12 @@
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Service } from '../src/lib/records/services.ts';
-import type { CostDetail, Task, TaskSchedule } from '../src/lib/records/task.ts';
+import type { TaskSchedule } from '../src/lib/records/task.ts';
 import { book, checkPlace, checkTime, costDetailOf, priceOfBooking, taskOf } from './bookings.ts';
 import { type Customer, findCustomer } from './customers.ts';
 import { failureOf } from './failures.ts';
 import { localTime, momentOf, writeTime } from './localTime.ts';
 import type { World } from './model.ts';
+import type { CostDetail, Task } from './records.ts';
 import { dayText, dearerVisit, IN_TIME, noVisit, tellOwner, unpaidVisit } from './repeats.ts';
 import { moveTask } from './tasks.ts';
 import { moneyText } from './world/texts.ts';

@@ -1,4 +1,4 @@
-import type { Task, Tasker, TaskStatus } from '../src/lib/records/task.ts';
+import type { TaskStatus } from '../src/lib/records/task.ts';
 import { findCustomer } from './customers.ts';
 import { teamOf, wantedGender, withTherapists } from './details.ts';
 import { endingOf } from './endings.ts';
@@ -6,6 +6,7 @@ import { fulfil } from './games/play.ts';
 import { type PushText, pushText, RATE, tellTask } from './messages.ts';
 import type { World } from './model.ts';
 import { cleaningsAround, lastStep, nextStep, unpaidAround } from './moving.ts';
+import type { Task, Tasker } from './records.ts';
 import { movePoints } from './rewards/points.ts';
 import { thankForFriend } from './rewards/referral.ts';
 import { dueOf, giveBack, heldFor } from './wallets.ts';

@@ -1,10 +1,11 @@
 /** A server of its own for a test, and the few things that a test does with it. */
 import { createHash } from 'node:crypto';
 import { after, beforeEach } from 'node:test';
-import type { Session, User } from '../src/lib/records/account.ts';
+import type { Session } from '../src/lib/records/account.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Call } from './calls.ts';
 import { keys } from './environment.ts';
+import type { User } from './records.ts';
 import { createServer } from './server.ts';
 
 /** As loose as a test reads it. */

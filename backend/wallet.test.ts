@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { IsoCode } from '../src/lib/records/common.ts';
-import type { Task } from '../src/lib/records/task.ts';
 import { keys } from './environment.ts';
+import type { Task } from './records.ts';
 import { enterSaigon, MORNING } from './testCustomer.ts';
 import { type Json, startServer } from './testServer.ts';
 

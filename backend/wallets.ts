@@ -6,11 +6,11 @@ import type {
   FinancialTransactionDetail,
   TransactionSource,
 } from '../src/lib/records/money.ts';
-import type { Task } from '../src/lib/records/task.ts';
 import { employerOf } from './business/state.ts';
 import { type Customer, findCustomer, newPurse, type Purse } from './customers.ts';
 import { refuse } from './failures.ts';
 import type { World } from './model.ts';
+import type { Task } from './records.ts';
 
 const WALLET_NAMES: Partial<Record<PaymentMethod, string>> = {
   ZUPAY_BUSINESS: 'zuFlexible',

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Task } from '../src/lib/records/task.ts';
+import type { Task } from '../backend/records.ts';
 import { journey, type Walk } from './harness.ts';
 import { enter, home, openTask, passIntroduction, signIn } from './steps.ts';
 

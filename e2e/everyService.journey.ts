@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Locator } from 'playwright-core';
+import type { Task } from '../backend/records.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
-import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
 import { bangkok, begin, saigon } from './serviceSteps.ts';
 import { until } from './steps.ts';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
+import type { Task } from '../backend/records.ts';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
-import type { Task } from '../src/lib/records/task.ts';
 import { journey } from './harness.ts';
 import { enter, home, openTask, passIntroduction, signIn } from './steps.ts';
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { FileChooser } from 'playwright-core';
+import type { Task } from '../backend/records.ts';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
-import type { Task } from '../src/lib/records/task.ts';
 import { journey, type Walk } from './harness.ts';
 import { addPlace, bangkok, begin, saigon } from './serviceSteps.ts';
 

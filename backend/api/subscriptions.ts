@@ -4,16 +4,15 @@ import {
   planBookingRequestSchema,
   planChangeRequestSchema,
   repayPlanRequestSchema,
-  type SubscriptionPackage,
   type WorkingSchedule,
 } from '../../src/lib/records/plans.ts';
-import type { Task } from '../../src/lib/records/task.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, type Operation, operation } from '../operations.ts';
 import { cancelPlan, changePlan } from '../plans/changes.ts';
 import { bookPlan, type Plan, payPlan } from '../plans/plans.ts';
+import type { SubscriptionPackage, Task } from '../records.ts';
 
 const planIdSchema = z.object({ subscriptionId: z.string() });
 const suggestionIdSchema = z.object({ subscriptionRequestId: z.string() });

@@ -1,11 +1,11 @@
 import { z } from 'zod';
-import type { Tasker } from '../../src/lib/records/task.ts';
 import { taskerOf } from '../chat/chats.ts';
 import { favouriteChats } from '../chat/favourites.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
+import type { Tasker } from '../records.ts';
 import { movePoints } from '../rewards/points.ts';
 import { addTo, removeFrom, type TaskerList } from '../taskerLists.ts';
 import { same, t } from '../world/texts.ts';

@@ -1,12 +1,13 @@
 import { z } from 'zod';
 import type { IsoCode } from '../../src/lib/records/common.ts';
-import type { Task, TaskStatus } from '../../src/lib/records/task.ts';
+import type { TaskStatus } from '../../src/lib/records/task.ts';
 import { settlePrice } from '../changes.ts';
 import { checklistOf } from '../checklist.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
+import type { Task } from '../records.ts';
 import { moveTask } from '../tasks.ts';
 
 const OPEN: ReadonlySet<TaskStatus> = new Set(['NEW', 'POSTED', 'WAITING_ASKER_CONFIRMATION', 'CONFIRMED']);

@@ -1,4 +1,3 @@
-import type { User } from '../../src/lib/records/account.ts';
 import type {
   BusinessAccount,
   BusinessLevelsData,
@@ -12,6 +11,7 @@ import type { FinancialAccount } from '../../src/lib/records/money.ts';
 import { type Customer, DIAL_CODES, findByPhone, findCustomer, fullPhone } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
+import type { User } from '../records.ts';
 import { moveMoney } from '../wallets.ts';
 import { same, t } from '../world/texts.ts';
 import type { Company, Membership } from './state.ts';

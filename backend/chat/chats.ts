@@ -7,10 +7,10 @@ import type {
   ConversationSummary,
 } from '../../src/lib/records/chat.ts';
 import type { IsoCode, Locale } from '../../src/lib/records/common.ts';
-import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { push } from '../messages.ts';
 import type { World } from '../model.ts';
+import type { Task, Tasker } from '../records.ts';
 import type { Notice } from './inbox.ts';
 import { KINDS } from './texts.ts';
 

@@ -2,11 +2,11 @@ import { TypeMessageFromSystem } from '../../src/lib/constants/account.ts';
 import { ChatActionKey, IStatusTaskRequestData } from '../../src/lib/constants/chat.ts';
 import type { ChatMessage, TaskRequestData } from '../../src/lib/records/chat.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
-import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { findFreeStart } from '../changes.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
+import type { Task, Tasker } from '../records.ts';
 import { type Chat, markRead, openChat, patch, postBySystem, taskerOf } from './chats.ts';
 import { ANSWERED, actionsOf, REQUESTS, WELCOME } from './texts.ts';
 

@@ -1,10 +1,10 @@
 import { TypeMessageFromSystem } from '../../src/lib/constants/account.ts';
 import { MessageFrom, TypeCustomMessage } from '../../src/lib/constants/chat.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
-import type { Task, Tasker } from '../../src/lib/records/task.ts';
 import { findCustomer } from '../customers.ts';
 import { noticeOf, type PushText } from '../messages.ts';
 import type { World } from '../model.ts';
+import type { Task, Tasker } from '../records.ts';
 import { followTasks } from '../tasks.ts';
 import { type Chat, chatOfTask, openChat, post, postBySystem, taskerOf } from './chats.ts';
 import { followRequest, proposeOtherDate } from './favourites.ts';

@@ -3,7 +3,6 @@ import { MessageFrom, StatusPhoneCall, StatusRequestData, TypeCustomMessage } fr
 import type { ChatChangeRequest } from '../../src/lib/records/changeRequests.ts';
 import type { ChatMessage } from '../../src/lib/records/chat.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
-import type { Task } from '../../src/lib/records/task.ts';
 import { ORIGIN } from '../address.ts';
 import { book, requestAtHome } from '../bookings.ts';
 import { priceWith } from '../changes.ts';
@@ -11,6 +10,7 @@ import type { Customer } from '../customers.ts';
 import { laterThan, localTime, momentOf, writeTime } from '../localTime.ts';
 import { noticeOf, RATE } from '../messages.ts';
 import type { World } from '../model.ts';
+import type { Task } from '../records.ts';
 import { DONE, moveTask, STARTED } from '../tasks.ts';
 import { type Text, t } from '../world/texts.ts';
 import { type Chat, chatOfTask, markRead, postBySystem, taskerOf } from './chats.ts';

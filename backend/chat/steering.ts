@@ -2,12 +2,13 @@
 import { z } from 'zod';
 import { MessageFrom, StatusRequestData, TypeCustomMessage } from '../../src/lib/constants/chat.ts';
 import { chatMessageSchema } from '../../src/lib/records/chat.ts';
-import { type Task, taskSchema } from '../../src/lib/records/task.ts';
+import { taskSchema } from '../../src/lib/records/task.ts';
 import { priceWith } from '../changes.ts';
 import type { Control } from '../control.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
+import type { Task } from '../records.ts';
 import { chatOfTask, post, taskerOf } from './chats.ts';
 import { answerAsTasker, wish } from './wishes.ts';
 
@@ -95,7 +96,8 @@ export function steerChats(control: Control, world: World) {
     const { task, customer } = find(request.taskId);
     const ask = { type: request.type, from: MessageFrom.Tasker };
     if (request.type === UpdateDetail) {
-      const { changes, updateDetailHTML } = request;
+      const { updateDetailHTML } = request;
+      const changes = request.changes as Partial<Task>;
       return wish(world, customer, task, {
         ...ask,
         changes,

@@ -1,8 +1,8 @@
-import type { User } from '../../src/lib/records/account.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
+import type { User } from '../records.ts';
 import { beginCommunity, newMember, officialId } from './beginning.ts';
 import type { Community, Member } from './state.ts';
 import type { Look } from './views.ts';

@@ -1,7 +1,8 @@
 import type { IsoCode } from '../../src/lib/records/common.ts';
-import type { BrandInfo, Gift } from '../../src/lib/records/rewards.ts';
+import type { BrandInfo } from '../../src/lib/records/rewards.ts';
 import { ORIGIN } from '../address.ts';
 import { addressOf, places } from '../maps.ts';
+import type { Gift } from '../records.ts';
 import { countryOf } from '../world/countries.ts';
 import { same } from '../world/texts.ts';
 

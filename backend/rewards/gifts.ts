@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto';
-import type { User } from '../../src/lib/records/account.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
 import type { UserGift } from '../../src/lib/records/rewards.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import { localTime, momentOf, writeTime, zoneOf } from '../localTime.ts';
 import type { World } from '../model.ts';
+import type { User } from '../records.ts';
 import type { PromotionRule } from '../world/promotions.ts';
 import type { Present } from './presents.ts';
 import type { HeldGift } from './state.ts';

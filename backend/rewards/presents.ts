@@ -1,6 +1,6 @@
 import type { PaymentMethod, ServiceName } from '../../src/lib/records/common.ts';
-import type { Gift } from '../../src/lib/records/rewards.ts';
 import type { Service } from '../../src/lib/records/services.ts';
+import type { Gift } from '../records.ts';
 import type { Country } from '../world/countries.ts';
 import type { PromotionRule } from '../world/promotions.ts';
 import { discountText, moneyText, same, type Text, t } from '../world/texts.ts';

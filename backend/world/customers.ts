@@ -1,6 +1,7 @@
-import type { Location, User } from '../../src/lib/records/account.ts';
+import type { Location } from '../../src/lib/records/account.ts';
 import type { IsoCode, ServiceName } from '../../src/lib/records/common.ts';
 import type { RankSetting } from '../../src/lib/records/foundation.ts';
+import type { User } from '../records.ts';
 import { cities } from './cities.ts';
 import type { Country } from './countries.ts';
 

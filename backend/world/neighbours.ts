@@ -1,5 +1,5 @@
-import type { User } from '../../src/lib/records/account.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
+import type { User } from '../records.ts';
 import { face } from './taskers.ts';
 
 /** Other customers. They sign in as the demo customers do. */

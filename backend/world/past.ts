@@ -1,10 +1,10 @@
 import type { BookingRequest } from '../../src/lib/records/booking.ts';
 import type { ServiceName } from '../../src/lib/records/common.ts';
 import type { Service } from '../../src/lib/records/services.ts';
-import type { Task } from '../../src/lib/records/task.ts';
 import { priceOfBooking, requestAtHome, taskOf } from '../bookings.ts';
 import { localTime, momentOf, writeTime } from '../localTime.ts';
 import type { World } from '../model.ts';
+import type { Task } from '../records.ts';
 
 interface Visit {
   service: ServiceName;

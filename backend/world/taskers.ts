@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Gender, IsoCode } from '../../src/lib/records/common.ts';
-import type { Tasker } from '../../src/lib/records/task.ts';
+import type { Tasker } from '../records.ts';
 
 type Row = [
   name: string,

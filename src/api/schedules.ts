@@ -15,8 +15,6 @@ export interface ScheduleTimes {
 }
 
 /** Bookings that repeat every week. */
-const parts = { service: {} };
-
 export const {
   getTaskSchedule,
   getScheduleDetailById,
@@ -27,11 +25,9 @@ export const {
 } = countryFamily(PATHS.apiAsker, {
   getTaskSchedule: list<[], TaskSchedule>('get-schedule-tasks', {
     body: () => ({ isoCode: getIsoCodeGlobal() }),
-    parts,
   }),
   getScheduleDetailById: operation<[scheduleId: string], TaskSchedule | null>('get-task-schedule-detail', {
     body: (scheduleId) => ({ scheduleId, isoCode: getIsoCodeGlobal() }),
-    parts,
   }),
   /** Pauses or goes on. */
   updateTaskSchedule: operation<[change: { scheduleId: string; isActive: boolean }]>('active-task-schedule'),

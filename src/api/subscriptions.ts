@@ -1,5 +1,6 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
+import type { Defaults } from '@/lib/records/common.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
   PlanBookingRequest,
@@ -9,6 +10,7 @@ import type {
   PlanSuggestion,
   RepayPlanRequest,
   SubscriptionPackage,
+  subscriptionPackageSchema,
   WorkingSchedule,
 } from '@/lib/records/plans.ts';
 
@@ -49,6 +51,8 @@ export const { updateSubscriptionApi, updateExpireSubscriptionApi } = countryFam
   updateExpireSubscriptionApi: operation<[PlanChangeRequest]>('update-expired-subscription', { once: true }),
 });
 
+const PLAN: Defaults<typeof subscriptionPackageSchema> = { schedule: [] };
+
 const suggestionId = { body: (subscriptionRequestId: string) => ({ subscriptionRequestId }) };
 
 export const {
@@ -58,7 +62,7 @@ export const {
   getSubscriptionRequest,
   cancelSubscriptionRequest,
 } = countryFamily(PATHS.apiAsker, {
-  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions', { parts: { service: {} } }),
+  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions', { defaults: PLAN }),
   cancelSubscription: operation<[plan: { subscriptionId: string }]>('cancel-subscription', { once: true }),
   /** Every visit with its state. */
   getDetailSubscriptionSchedule: operation<[plan: { subscriptionId: string }], WorkingSchedule>(

@@ -1,7 +1,7 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { CancelCount, CancelResult, Task, TodoItem } from '@/lib/records/task.ts';
 
-const OF_TASKS = { keepsCountry: true, parts: { service: {} } };
+const OF_TASKS = { keepsCountry: true };
 
 export const {
   getTaskUpComming,

@@ -7,7 +7,7 @@ import { CText } from '../text/CText';
 interface TicketHeadProps {
   /** Our own mark without one. */
   logo: string | undefined;
-  title: LocalizedText;
+  title: LocalizedText | undefined;
   testID: string;
 }
 

@@ -37,7 +37,7 @@ export function TicketFrame({ action, children, footer, error }: TicketFrameProp
 }
 
 interface TicketPageProps {
-  image: string;
+  image: string | undefined;
   /** What the ticket says. */
   ticket: ReactNode;
   children?: ReactNode;

@@ -25,13 +25,17 @@ const showGift: OnRedeemed = ({ source, code, service, paymentMethods }) =>
 const spend = async (reward: Incentive, held: ReturnType<typeof heldBefore>) => {
   const { _id: id, image, title, from, brandInfo } = reward;
   const result = await redeemGift(id, { id, image, title, from, brandInfo });
-  return findBought(result, held, ([{ _id, promotionCode = '', source, applyFor, paymentMethods = [] }]) => ({
-    data: _id,
-    code: promotionCode,
-    source,
-    service: applyFor?.service ?? [],
-    paymentMethods,
-  }));
+  return findBought(
+    result,
+    held,
+    ([{ _id, promotionCode = '', source = 'SYSTEM', applyFor, paymentMethods = [] }]) => ({
+      data: _id,
+      code: promotionCode,
+      source,
+      service: applyFor?.service ?? [],
+      paymentMethods,
+    }),
+  );
 };
 
 const track =

@@ -23,13 +23,13 @@ interface Contact {
 /** What chats and their history are opened with. */
 export const chatParams = ({ _id, date, address, service, acceptedTasker }: Task) => ({
   taskerInfo: contactOf(acceptedTasker),
-  task: { _id, date, address, serviceName: service.name },
+  task: { _id, date, address, serviceName: service?.name },
 });
 
 function useContacts(task: Task): Contact[] {
   const tasker = contactOf(task.acceptedTasker);
   if (!tasker) return [];
-  const { taskerId, name, avatar } = tasker;
+  const { taskerId, name = '', avatar } = tasker;
   return [
     {
       testID: 'btnCall',

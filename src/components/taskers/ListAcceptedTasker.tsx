@@ -53,7 +53,7 @@ export function ListAcceptedTasker({ dataTask, onPress }: ListAcceptedTaskerProp
   const { acceptedTasker: people = [], service } = dataTask;
   const leader = people.find(({ isLeader }) => isLeader);
   const members = people.filter(({ isLeader }) => !isLeader);
-  const title = people.length ? 'TASKERS_ACCEPTED_TASK' : getTextWaitingTaskerAccept({ serviceName: service.name });
+  const title = people.length ? 'TASKERS_ACCEPTED_TASK' : getTextWaitingTaskerAccept({ serviceName: service?.name });
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <CText bold size={16} role="heading" testID="titleAccepted">

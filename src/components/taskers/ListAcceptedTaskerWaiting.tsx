@@ -37,7 +37,7 @@ function Waiting({ task: { forceTasker, service } }: { task: Task }) {
   const { t } = useTranslations();
   const text = forceTasker?.name
     ? t('FAV_TASKER.WAITING_TASKER_ACCEPT', { tasker: forceTasker.name })
-    : t(getTextWaitingTaskerAccept({ serviceName: service.name }));
+    : t(getTextWaitingTaskerAccept({ serviceName: service?.name }));
   return (
     <BlockView row horizontal style={styles.waiting}>
       {forceTasker?.name ? (

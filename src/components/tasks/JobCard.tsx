@@ -18,7 +18,7 @@ import { Detail } from '../text/Detail';
 // A booked job as lists show it. Tasks and weekly schedules fill it in their own ways.
 
 /** The service's object, standing in its tile. */
-export function ServiceTile({ name, ownIcon, isGrey }: { name: string; ownIcon?: string; isGrey?: boolean }) {
+export function ServiceTile({ name, ownIcon, isGrey }: { name?: string; ownIcon?: string; isGrey?: boolean }) {
   const icon = useServiceIcon(name, ownIcon);
   return (
     <BlockView center style={[styles.tile, isGrey && styles.grey]} aria-hidden>
@@ -37,7 +37,7 @@ function TetMark() {
 }
 
 export interface JobHeadProps {
-  service: { name: string; text: LocalizedText };
+  service?: { name: string; text: LocalizedText };
   /** Of services that belong to a group, and are not in the catalogue. */
   serviceIcon?: string;
   /** It is over: its object is without colours. */
@@ -55,12 +55,12 @@ export function JobHead({ service, serviceIcon, isGrey, description = '', second
   const { locale } = useTranslations();
   return (
     <BlockView row horizontal style={styles.head}>
-      <ServiceTile name={service.name} ownIcon={serviceIcon} isGrey={isGrey} />
+      <ServiceTile name={service?.name} ownIcon={serviceIcon} isGrey={isGrey} />
       {/* The state stands beside the name, or where that line is too short, beside the next one. */}
       <BlockView flex row wrap horizontal style={styles.words}>
         <BlockView row horizontal style={styles.title}>
           <CText bold flexShrink size={16} numberOfLines={2} testID={`serviceName${description}`}>
-            {getTextWithLocale(service.text, locale)}
+            {getTextWithLocale(service?.text, locale)}
           </CText>
           {marks.isPremium ? (
             <Icon name="iconPremiumOptional" size={18} />

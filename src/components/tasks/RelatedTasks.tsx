@@ -58,7 +58,7 @@ function waitingText(task: Task): TextKey {
   if (status === TASK_STATUS.WAITING_ASKER_CONFIRMATION) return 'LABEL_WAITING_ASKER_CONFIRMATION';
   return status === TASK_STATUS.CANCELED
     ? 'NO_TASKER_ACCEPT'
-    : getTextWaitingTaskerAccept({ serviceName: service.name });
+    : getTextWaitingTaskerAccept({ serviceName: service?.name });
 }
 
 interface RelatedTaskItemProps {

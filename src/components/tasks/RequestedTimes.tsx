@@ -31,7 +31,7 @@ export function RequestedTimes({ task, request, children }: RequestedTimesProps)
   const state = (which: 'old' | 'new') => ({
     dates: [...(collectionDate ? [collectionDate[which]] : []), date?.[which] ?? task.date],
     duration: isOpenEnded ? undefined : (duration?.[which] ?? task.duration),
-    cost: costDetail?.[which].finalCost ?? null,
+    cost: costDetail?.[which]?.finalCost ?? null,
   });
   return (
     <OldAndNew
@@ -40,7 +40,7 @@ export function RequestedTimes({ task, request, children }: RequestedTimesProps)
       timezone={zoneOf(task)}
       currency={currencyOf(task).sign}
       tasker={tasker}
-      foot={t(TEXTS[status], { name: tasker?.name ?? '' })}
+      foot={status && t(TEXTS[status], { name: tasker?.name ?? '' })}
       testID={`changeRequest_${status}`}
     >
       {children}

@@ -18,7 +18,7 @@ import { Strip } from './TaskFoot';
 /** What the customer can do about a task that is over. */
 export function lastAction(task: Task): 'OutstandingPayment' | 'QuickPostTask' | null {
   if (task.outStandingPayment) return 'OutstandingPayment';
-  return isCleaningService(task.service.name) && isTaskDone(task.status) && isHere(task) ? 'QuickPostTask' : null;
+  return isCleaningService(task.service?.name) && isTaskDone(task.status) && isHere(task) ? 'QuickPostTask' : null;
 }
 
 interface Notice {
@@ -73,7 +73,7 @@ export function RebookAction({ task, entryPoint, testID }: RebookActionProps) {
   const user = useAppSelector(AppSelector.user);
   const book = () => {
     go('QuickPostTask', { payload: task, entryPoint });
-    trackingServiceClick({ screenName: entryPoint, serviceName: task.service.name, action: 'BookAgain' });
+    trackingServiceClick({ screenName: entryPoint, serviceName: task.service?.name, action: 'BookAgain' });
     trackingCleverTapButtonClick({ user: user ?? undefined, params: { buttonId: CleverTapButtonName.Rebooking } });
   };
   return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={testID} />;

@@ -89,7 +89,7 @@ function waitingText({ service, source, isShowSendToOtherTasker }: Task): TextKe
   const isWithChosen = source?.options?.watingTaskerConfirmation && isShowSendToOtherTasker === undefined;
   return isWithChosen
     ? 'QUICK_POST_TASK_WATING_TASKER_CONFIRMATION'
-    : getTextWaitingTaskerAccept({ serviceName: service.name });
+    : getTextWaitingTaskerAccept({ serviceName: service?.name });
 }
 
 interface TaskFootProps {

@@ -9,7 +9,7 @@ import { confirmChange } from './confirmChange';
 export const askToChangeTasker =
   (task: Task): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const finalCost = task.changeRequest?.costDetail?.new.finalCost ?? getFinalCost(task);
+    const finalCost = task.changeRequest?.costDetail?.new?.finalCost ?? getFinalCost(task);
     const isSure = await confirmChange({ task, offer: { finalCost }, leaves: contactOf(task.acceptedTasker)?.name });
     return isSure && dispatch(changeWithoutTasker(task));
   };

@@ -1,5 +1,4 @@
 import { SERVICES } from '@/lib/constants/services.ts';
-import type { Task } from '@/lib/records/task.ts';
 import { type ServiceCard, type ServiceDetail, useTaskRow } from '@/state/booking/services';
 import { USUAL_LINES } from './lines';
 
@@ -16,7 +15,7 @@ const WITHOUT_CARD: readonly string[] = [SERVICES.UPHOLSTERY, SERVICES.GROCERY_A
 export const hasCard = ({ service }: { service?: { name?: string } }): boolean =>
   Boolean(service?.name) && !WITHOUT_CARD.includes(service?.name ?? '');
 
-type Booked = { service: Pick<Task['service'], 'name'>; isoCode?: Task['isoCode'] };
+type Booked = Parameters<typeof useTaskRow>[0];
 
 // Both suspend until the service's code is there.
 export const useCard = (task: Booked): ServiceCard => useTaskRow(task)?.card ?? usualCard;

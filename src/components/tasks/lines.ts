@@ -59,7 +59,7 @@ export const dateLine: CardLine = (task, { t, isSchedule }) => {
 };
 
 export const durationLine: CardLine = (task, { t, index, isSchedule }) => {
-  if (!task.duration) return [];
+  if (!task.duration || !(task.date || task.dateOptions?.length)) return [];
   const timezone = zoneOf(task);
   const { from, to } = PostTaskHelpers.formatHourDuration({
     timezone,

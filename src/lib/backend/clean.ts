@@ -30,11 +30,10 @@ export function clean(value: unknown): unknown {
   return record;
 }
 
-/** Where a server leaves out a record that others hold, a line of it is missing and not the page: `{ service: {} }`. */
-export function complete(data: unknown, parts: Readonly<Record<string, object>>): unknown {
-  if (Array.isArray(data)) return data.map((entry) => complete(entry, parts));
+/** A record, or each of a list, with what a server left out of it. */
+export function complete(data: unknown, defaults: Readonly<Record<string, unknown>>): unknown {
+  if (Array.isArray(data)) return data.map((entry) => complete(entry, defaults));
   if (typeof data !== 'object' || data === null) return data;
-  const record = data as Record<string, unknown>;
-  const missing = Object.entries(parts).filter(([name]) => record[name] === undefined);
-  return missing.length > 0 ? { ...record, ...Object.fromEntries(missing) } : record;
+  const known = Object.entries(data).filter(([, value]) => value !== undefined);
+  return { ...defaults, ...Object.fromEntries(known) };
 }

@@ -58,8 +58,8 @@ interface Differences<Args extends unknown[]> {
   key?: (...args: Args) => string | undefined;
   /** It answers bookings, or a chat about one: what is asked about them later, their own country is asked. */
   keepsCountry?: boolean;
-  /** Records that each of its records always has. */
-  parts?: Readonly<Record<string, object>>;
+  /** What stands for the fields of its record that a server may leave out: `Defaults` of its schema. */
+  defaults?: Readonly<Record<string, unknown>>;
   /** Who is asked, where that is known from what is sent. */
   country?: (...args: Args) => IsoCode | undefined;
   /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
@@ -124,7 +124,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       key,
       withIP,
       keepsCountry,
-      parts,
+      defaults,
       ...own
     }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]): Promise<ApiResult> => {
@@ -144,7 +144,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
         const result = await (once ? fetchOnce(end, sent, wish, key?.(...args)) : fetchAPI(end, sent));
         if (removes && result.error?.kind === 'gone') return answered(undefined);
         if (keepsCountry) keepCountry(result.data, country);
-        if (parts && result.isSuccess) result.data = complete(result.data, parts);
+        if (defaults && result.isSuccess) result.data = complete(result.data, defaults);
         return isList ? asList(result) : result;
       };
       if (!withIP?.includes(country)) return ask(params);

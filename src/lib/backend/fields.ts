@@ -30,6 +30,6 @@ export const LISTS = names(`
   favouriteServices feedBack gifts homeTypes images kitsAndChemicals levels listReward listStyle listType loginWith
   mainServices members mentionIds mentions messageTo messages missions packages postThemes prices pricing privilege
   process products questions randomBoxImages rankSetting reasons rewards roomTypes rooms schedule serviceIds
-  services steps subCategories subscriptionPaymentInstruction tagIds tagInfos taskers transactions typeHouse
-  vouchers weekday weeklyRepeater workingProcesses
+  services steps subCategories subscriptionPaymentInstruction tagIds taskers transactions typeHouse
+  weekday weeklyRepeater workingProcesses
 `);

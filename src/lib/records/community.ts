@@ -63,8 +63,8 @@ export type Comment = z.infer<typeof commentSchema>;
 export const newsFeedPostSchema = z.object({
   _id: id,
   content: z.string(),
-  images: z.array(postImageSchema),
-  tagInfos: z.array(hashtagSchema),
+  images: z.array(postImageSchema).optional(),
+  tagInfos: z.array(hashtagSchema).optional(),
   postTheme: postThemeSchema.optional(),
   status: z.enum(['ACTIVE', 'NEED_HELP']),
   userInfo: personSchema.extend({ isFollowing: z.boolean() }),

@@ -108,7 +108,7 @@ export type VersionAnswer = z.infer<typeof versionAnswerSchema>;
 /** `key` is a pattern, without regard to case, of all spellings a map may answer with. */
 const placeNameSchema = z.object({ name: z.string(), key: z.string().min(1) });
 
-export const supportDistrictSchema = placeNameSchema.extend({ subDistrict: z.array(placeNameSchema) });
+export const supportDistrictSchema = placeNameSchema.extend({ subDistrict: z.array(placeNameSchema).optional() });
 export type SupportDistrict = z.infer<typeof supportDistrictSchema>;
 
 export const supportCitySchema = placeNameSchema.extend({
@@ -197,7 +197,7 @@ export const settingSystemSchema = z.object({
   cancelTaskFeeInPercentage: z.number(),
   cancelPrepayTaskFeeMinimum: z.number(),
   cancelPrepayTaskFeeInPercentage: z.number(),
-  minTopUp: z.number(),
+  minTopUp: z.number().optional(),
   rankSetting: z.array(rankSettingSchema),
   giftSetting: z.object({ category: z.array(giftCategorySchema) }),
   inviteDeeplink: deeplinkSettingSchema,
@@ -230,10 +230,10 @@ export const subscriptionSettingSchema = z.object({
 export type SubscriptionSetting = z.infer<typeof subscriptionSettingSchema>;
 
 export const communitySettingSchema = z.object({
-  isTesting: z.boolean(),
-  postThemes: z.array(z.object({ _id: z.string(), themeImageUrl: z.string() })),
-  isVindaroHelpEnabled: z.boolean(),
-  isDisablePostNews: z.boolean(),
+  isTesting: z.boolean().optional(),
+  postThemes: z.array(z.object({ _id: z.string(), themeImageUrl: z.string() })).optional(),
+  isVindaroHelpEnabled: z.boolean().optional(),
+  isDisablePostNews: z.boolean().optional(),
   banner: z.object({ imageUrl: z.string(), navigateTo: z.string().optional(), url: z.string().optional() }).optional(),
 });
 export type CommunitySetting = z.infer<typeof communitySettingSchema>;

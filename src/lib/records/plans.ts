@@ -113,13 +113,14 @@ export const subscriptionPackageSchema = z.object({
   ...visitFields,
   ...placeFields,
   ...choiceFields,
+  schedule: z.array(dateTextSchema).default([]),
   _id: z.string(),
   createdAt: dateTextSchema,
   /** `NEW` is not paid yet. */
   status: z.enum(['NEW', 'ACTIVE', 'DONE', 'EXPIRED']),
-  service: serviceReferenceSchema,
+  service: serviceReferenceSchema.optional(),
   serviceName: serviceNameSchema,
-  costDetail: z.object({ cost: z.number(), finalCost: z.number() }),
+  costDetail: z.object({ cost: z.number(), finalCost: z.number() }).optional(),
   forceAcceptTasker: z.object({ name: z.string(), avatar: z.string() }).optional(),
   requestVatInfo: vatInfoSchema.optional(),
 });

@@ -58,7 +58,7 @@ export type RedeemAnswer = z.infer<typeof redeemAnswerSchema>;
 /** What a secret box held. */
 export const drawnGiftSchema = z.object({
   _id: z.string(),
-  title: localizedTextSchema,
+  title: localizedTextSchema.optional(),
   image: z.string().optional(),
   brandInfo: brandInfoSchema.optional(),
   type: z.string(),
@@ -78,15 +78,15 @@ const giftContactsSchema = z.partialRecord(
 export const giftSchema = z.object({
   _id: z.string(),
   type: z.literal('GIFT'),
-  title: localizedTextSchema,
-  content: localizedTextSchema,
-  image: z.string(),
+  title: localizedTextSchema.optional(),
+  content: localizedTextSchema.optional(),
+  image: z.string().optional(),
   brandInfo: brandInfoSchema.optional(),
   promotionCode: z.string().optional(),
   /** A picture. */
   barCode: z.string().optional(),
   expired: dateTextSchema.optional(),
-  source: giftSourceSchema,
+  source: giftSourceSchema.optional(),
   /** "LIXI_TASKER" is lucky money for a tasker. */
   incentiveType: z.string().optional(),
   /** No service: the customer picks one. */
@@ -215,14 +215,16 @@ export const comboVoucherSchema = z.object({
   termsAndCondition: localizedTextSchema.optional(),
   /** Markdown; wins over `termsAndCondition`. */
   richTermsAndCondition: localizedTextSchema.optional(),
-  vouchers: z.array(
-    z.object({
-      title: localizedTextSchema,
-      quantity: z.number(),
-      price: z.number(),
-      image: z.string().optional(),
-    }),
-  ),
+  vouchers: z
+    .array(
+      z.object({
+        title: localizedTextSchema,
+        quantity: z.number(),
+        price: z.number(),
+        image: z.string().optional(),
+      }),
+    )
+    .optional(),
   type: comboVoucherTypeSchema.optional(),
   numberOfDayDueDate: z.number().optional(),
 });
@@ -295,9 +297,9 @@ export const referralSettingSchema = z.object({
       title: localizedTextSchema,
       description: localizedTextSchema,
       containerStyle: z.record(z.string(), z.union([z.string(), z.number()])).optional(),
-      vouchers: z.array(
-        z.object({ amount: z.number().optional(), title: localizedTextSchema, brandInfo: brandInfoSchema }),
-      ),
+      vouchers: z
+        .array(z.object({ amount: z.number().optional(), title: localizedTextSchema, brandInfo: brandInfoSchema }))
+        .optional(),
     }),
   ),
 });

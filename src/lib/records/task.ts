@@ -30,8 +30,8 @@ export const taskerSchema = z.object({
   /** Both hold the same value. */
   _id: z.string(),
   taskerId: z.string(),
-  name: z.string(),
-  avatar: z.string(),
+  name: z.string().optional(),
+  avatar: z.string().optional(),
   gender: genderSchema.optional(),
   avgRating: z.number().min(0).max(5).optional(),
   /** Both hold the same value. */
@@ -64,7 +64,7 @@ export type PrepaymentStatus = z.infer<typeof prepaymentStatusSchema>;
 
 export const costDetailSchema = z.object({
   cost: z.number().optional(),
-  finalCost: z.number(),
+  finalCost: z.number().optional(),
   /** Only when a change made the task dearer. */
   newFinalCost: z.number().optional(),
   currency: currencySchema.optional(),
@@ -176,13 +176,13 @@ const singleTaskSchema = taskDetailSchema.extend({
   askerId: z.string().optional(),
   isoCode: isoCodeSchema.optional(),
   createdAt: dateTextSchema.optional(),
-  service: serviceReferenceSchema,
+  service: serviceReferenceSchema.optional(),
   serviceId: z.string().optional(),
   serviceName: serviceNameSchema.optional(),
   serviceText: localizedTextSchema.optional(),
   serviceIcon: z.string().optional(),
-  status: taskStatusSchema,
-  date: dateTextSchema,
+  status: taskStatusSchema.optional(),
+  date: dateTextSchema.optional(),
   dateOptions: z.array(dateOptionSchema).optional(),
 
   address: z.string().optional(),
@@ -355,7 +355,7 @@ export type TodoItem = z.infer<typeof todoItemSchema>;
 export const ratingRequestSchema = z.object({
   taskId: z.string(),
   serviceId: z.string(),
-  serviceName: serviceNameSchema,
+  serviceName: serviceNameSchema.optional(),
   statusUser: z.string(),
   city: z.string(),
   country: z.string(),

@@ -110,22 +110,22 @@ function When({ plan }: { plan: Plan }) {
   const settings = useAppSelector(AppSelector.settings);
   const { schedule, duration, timezone, status, costDetail } = plan;
   const done = schedule.filter((date) => isOver(date, duration)).length;
-  const next = schedule[done] ?? schedule.at(-1);
-  const day = (date?: string) =>
+  const day = (date: string) =>
     capitalizeFirst(DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateFullWithDay }));
   if (status === 'EXPIRED' || status === 'DONE') return null;
   const isActive = status === 'ACTIVE';
+  const next = isActive ? (schedule[done] ?? schedule.at(-1)) : schedule[0];
+  if (!next) return null;
   return (
     <BlockView gap={THEME.MARGIN.tiny3} style={styles.when}>
       <BlockView row jBetween gap={THEME.MARGIN.small3}>
         <CText flexShrink>
-          {t(isActive ? 'SUBSCRIPTION_NEXT' : 'SUBSCRIPTION_FROM')}{' '}
-          <CText bold>{day(isActive ? next : schedule[0])}</CText>
+          {t(isActive ? 'SUBSCRIPTION_NEXT' : 'SUBSCRIPTION_FROM')} <CText bold>{day(next)}</CText>
         </CText>
         <CText flexShrink bold={!isActive} color={isActive ? THEME.COLOR.black3 : undefined}>
           {isActive
             ? t('SUBSCRIPTION_DONE', { done, all: schedule.length })
-            : writeMoney(costDetail.finalCost, getCurrency(settings, 2))}
+            : costDetail && writeMoney(costDetail.finalCost, getCurrency(settings, 2))}
         </CText>
       </BlockView>
       {isActive ? <Progress done={done} count={schedule.length} /> : null}

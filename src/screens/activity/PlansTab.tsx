@@ -87,7 +87,7 @@ function RefundRule() {
 const follows = (other: SubscriptionPackage, plan: SubscriptionPackage): boolean =>
   other !== plan &&
   (other.status === 'NEW' || other.status === 'ACTIVE') &&
-  other.service._id === plan.service._id &&
+  other.service?._id === plan.service?._id &&
   writePlace(other) === writePlace(plan);
 
 function Plans() {

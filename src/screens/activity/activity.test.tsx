@@ -6,8 +6,9 @@ import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack, registerScreens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
+import type { LocalizedText } from '@/lib/records/common.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
-import type { Task, TaskSchedule } from '@/lib/records/task.ts';
+import type { TaskSchedule } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
@@ -20,7 +21,7 @@ import ScheduleDetail from './ScheduleDetail';
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: jest.fn(() => ({ close() {} })) }));
 
-const cleaning = { _id: 's1', name: 'CLEANING' as const, text: { en: 'Home cleaning' } as Task['service']['text'] };
+const cleaning = { _id: 's1', name: 'CLEANING' as const, text: { en: 'Home cleaning' } as LocalizedText };
 const weekly: TaskSchedule = {
   _id: 'weekly',
   status: 'ACTIVE',

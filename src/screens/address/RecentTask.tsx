@@ -8,11 +8,16 @@ import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { go } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import '@/components/tasks/rebookingTexts';
 
-const RUNNING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.CONFIRMED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
+const RUNNING: readonly Task['status'][] = [
+  TASK_STATUS.POSTED,
+  TASK_STATUS.CONFIRMED,
+  TASK_STATUS.WAITING_ASKER_CONFIRMATION,
+];
 const LINES = [dateLine, durationLine, addressLine];
 
 /** The customer's last booking of a service, ready to be booked once more. */

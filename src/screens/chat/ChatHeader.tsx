@@ -15,7 +15,7 @@ import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { isTextLarge } from '@/lib/device/device';
 import { go, goBackTo } from '@/lib/navigation';
 import type { Conversation } from '@/lib/records/chat.ts';
-import type { Task } from '@/lib/records/task.ts';
+import type { Task, TaskStatus } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick, trackingCleverTapChatClick } from '@/lib/reports/trackers';
 import { getAvatar } from '@/lib/rules/people';
 import { getStatusTask, isIndustrialCleaning } from '@/lib/rules/serviceRules';
@@ -48,7 +48,7 @@ interface TitleProps extends Pick<ChatHeaderProps, 'serviceName' | 'tasker'> {
 }
 
 /** What the chat is about, or with whom. */
-function Title({ task, serviceName = task?.service.name, tasker, isConnected }: TitleProps) {
+function Title({ task, serviceName = task?.service?.name, tasker, isConnected }: TitleProps) {
   const { t, locale } = useTranslations();
   const offered = useAppSelector(AppSelector.services).find(({ name }) => name === serviceName);
   const service = offered ?? task?.service;
@@ -96,7 +96,7 @@ function Days({ task }: { task: Task }) {
   );
 }
 
-const INKS: Partial<Record<Task['status'], string>> = { DONE: THEME.COLOR.blue, CANCELED: THEME.COLOR.red };
+const INKS: Partial<Record<TaskStatus, string>> = { DONE: THEME.COLOR.blue, CANCELED: THEME.COLOR.red };
 
 function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
   const { t } = useTranslations();
@@ -126,7 +126,7 @@ function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
           <CText
             bold
             size={THEME.FONT_SIZE.small}
-            color={INKS[status] ?? THEME.SECONDARY_COLOR}
+            color={(status && INKS[status]) ?? THEME.SECONDARY_COLOR}
             testID="chatTaskStatus"
           >
             {t(state)}
@@ -140,7 +140,7 @@ function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
 /** Large premises are cleaned by a list, which the taskers tick off. */
 function LisTaskCompleted({ _id: taskId, service }: Task) {
   const { t } = useTranslations();
-  if (!isIndustrialCleaning(service.name)) return null;
+  if (!isIndustrialCleaning(service?.name)) return null;
   return (
     <Touchable onPress={() => go('ListTaskNeedToComplete', { taskId })} style={styles.list} testID="btnChecklist">
       <CText bold flex size={THEME.FONT_SIZE.small}>

@@ -26,7 +26,7 @@ function ChatTaskItem({ task, index }: { task: Task; index: number }) {
     >
       <BlockView row horizontal jBetween gap={8}>
         <CText bold flexShrink={1} numberOfLines={1} color={THEME.PRIMARY_COLOR}>
-          {getTextWithLocale(service.text, locale)}
+          {getTextWithLocale(service?.text, locale)}
         </CText>
         <CText size={THEME.FONT_SIZE.small} numberOfLines={1}>
           {taskPlace?.district}

@@ -67,7 +67,7 @@ function AskedCard({ line, kind, children }: AskedCardProps) {
   const { _id: messageId, requestData } = line.message;
   const { _id: chatId, task } = conversation;
   const status = requestData?.status;
-  const asked = { kind, chatId, messageId, taskId: task?._id ?? '', serviceName: task?.service.name };
+  const asked = { kind, chatId, messageId, taskId: task?._id ?? '', serviceName: task?.service?.name };
   const state = status && status !== StatusRequestData.Waiting ? STATES[status] : undefined;
   const answers = [
     {

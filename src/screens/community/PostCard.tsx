@@ -107,7 +107,7 @@ export function PostBody({ post, isWhole, onComment, entryPoint }: PostBodyProps
           {words}
         </Touchable>
       )}
-      {post.images.length > 0 ? (
+      {post.images?.length ? (
         <BlockView padding={{ horizontal: SIDE }}>
           <PhotoGrid width={width - 2 * SIDE} images={post.images} />
         </BlockView>

@@ -61,7 +61,7 @@ export function Words({ post: { content, postTheme }, width, isWhole }: BodyProp
   );
 }
 
-export function Hashtags({ tags }: { tags: readonly Hashtag[] }) {
+export function Hashtags({ tags = [] }: { tags: readonly Hashtag[] | undefined }) {
   const { locale } = useTranslations();
   if (tags.length === 0) return null;
   return (
@@ -112,7 +112,7 @@ export function SharedPost({ post, width, isWhole }: Omit<BodyProps, 'post'> & {
       <Touchable onPress={() => openPost(post)} style={styles.body} testID="sharedPost">
         <Words post={post} width={room} isWhole={isWhole} />
       </Touchable>
-      {post.images.length > 0 ? (
+      {post.images?.length ? (
         <BlockView padding={{ horizontal: SIDE }}>
           <PhotoGrid width={room - 2 * SIDE} images={post.images} />
         </BlockView>

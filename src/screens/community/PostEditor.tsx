@@ -28,10 +28,10 @@ import { addPost, changePost, checkDraft, setDraft } from './sending';
 const SIDE = THEME.MARGIN.medium2;
 const EMPTY: Draft = { content: '', images: [], tags: [] };
 
-const draftOf = ({ content, images, tagInfos, postTheme, status }: NewsFeedPost): Draft => ({
+const draftOf = ({ content, images = [], tagInfos: tags = [], postTheme, status }: NewsFeedPost): Draft => ({
   content,
   images,
-  tags: tagInfos,
+  tags,
   postTheme,
   isNeedHelpPost: status === 'NEED_HELP',
 });

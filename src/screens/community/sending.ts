@@ -103,7 +103,7 @@ export const asPost = (
 /** Where it will stand from now on: in the newest posts about everything and about each of its hashtags, and on top of the customer's own. */
 function placePost(post: NewsFeedPost): void {
   const add = (posts: readonly NewsFeedPost[]) => [post, ...posts.filter(({ _id }) => _id !== post._id)];
-  for (const tagId of [null, ...post.tagInfos.map(({ _id }) => _id)]) {
+  for (const tagId of [null, ...(post.tagInfos ?? []).map(({ _id }) => _id)]) {
     changeLoaded(feed, [tagId, 'MOST_RECENT'], add);
   }
   changeLoaded(post.shareByPostInfo ? sharedPosts : ownPosts, [post.userInfo._id], add);

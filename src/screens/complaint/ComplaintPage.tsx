@@ -16,8 +16,8 @@ const FOOT = 155 / 195;
 
 /** What the work was about, with a plaster; a broom stands beside the sun, not before it. */
 function Banner({ service, height }: { service: Task['service']; height: number }) {
-  const icon = useAppSelector(AppSelector.services).find(({ _id }) => _id === service._id)?.icon;
-  const hasBroom = isCleaningService(service.name);
+  const icon = useAppSelector(AppSelector.services).find(({ _id }) => _id === service?._id)?.icon;
+  const hasBroom = isCleaningService(service?.name);
   const scale = height / 195;
   return (
     <BlockView aria-hidden>

@@ -30,8 +30,9 @@ import { WhenField } from './WhenField';
 
 /** The moments between which things can have happened; "now" stays what it was when the form opened. */
 function momentsOf(task: Task): Record<Moment, Date> {
-  const end = PostTaskHelpers.addHours(zoneOf(task), task.date, task.duration ?? 0);
-  return { start: new Date(task.date), end: DateTimeHelpers.toDateTz({ date: end }).toDate(), now: new Date() };
+  const { date = task.createdAt ?? new Date().toISOString(), duration = 0 } = task;
+  const end = PostTaskHelpers.addHours(zoneOf(task), date, duration);
+  return { start: new Date(date), end: DateTimeHelpers.toDateTz({ date: end }).toDate(), now: new Date() };
 }
 
 /** What a thing was worth, in full. */

@@ -7,6 +7,7 @@ import { getTextWithLocale, translate } from '@/lib/translations';
 import { currentPrice } from '@/state/booking/price';
 import type { CardLine, Fact, Facts } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
+import { areGoodsPaid } from '@/state/tasks/task';
 import { detailOf, goodsIn } from './slice';
 
 const storeOf = ({ placeSuperMarket: store }: GoMarketDetail): string =>
@@ -62,12 +63,13 @@ export const goodsLines: CardLine = (task, { t, locale }) => {
 
 /** What the tasker gets for the goods; the sum, where all was paid with the booking. */
 export const goodsCostLine: CardLine = (task, { t }) => {
-  const { goMarketDetail: detail, costDetail } = task;
+  const { goMarketDetail: detail } = task;
   if (!detail) return [];
+  const isPaid = areGoodsPaid(task);
   const goods = goodsIn(detail);
   const write = (cost: number) => writeMoney(cost, currencyOf(task).sign);
-  const text = costDetail?.depositMoney
+  const text = isPaid
     ? t('GROCERY_ASSISTANT_ESTIMATED_AMOUNT_ITEM', { t: write(goods + getFinalCost(task)) })
-    : `${t('PRICE.GOODS_TO_TASKER')}: ${write(goods)}`;
+    : `${t(isPaid === false ? 'PRICE.GOODS_TO_TASKER' : 'PRICE.GOODS')}: ${write(goods)}`;
   return [{ icon: 'iconEstimatedAmount', text }];
 };

@@ -20,7 +20,7 @@ import { sameCustomer } from '@/state/app/customer';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** One that is not paid yet is paid there, not booked a second time. */
-const RUNNING: readonly string[] = [
+const RUNNING: readonly Task['status'][] = [
   TASK_STATUS.NEW,
   TASK_STATUS.POSTED,
   TASK_STATUS.CONFIRMED,
@@ -100,7 +100,7 @@ export function LastTask() {
     <BlockView row horizontal jBetween style={styles.row}>
       <BlockView flex style={MOST_OF_ROW}>
         <CText bold numberOfLines={2}>
-          {getTextWithLocale(task.service.text, locale).toLocaleUpperCase(locale)}
+          {getTextWithLocale(task.service?.text, locale).toLocaleUpperCase(locale)}
         </CText>
         <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
           {writeStreet(placeOf(task))}

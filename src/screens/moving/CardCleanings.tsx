@@ -57,7 +57,7 @@ export default function CardCleanings({ task, isHistory }: CardCleaningsProps) {
                     onPress={() =>
                       go(isHistory ? 'TaskHistoryDetail' : 'TaskDetail', { taskId: cleaning._id, dataTask: cleaning })
                     }
-                    testIDs={{ area: `subTask${cleaning.service.name}` }}
+                    testIDs={{ area: `subTask${cleaning.service?.name}` }}
                   />
                 ))}
               </BlockView>

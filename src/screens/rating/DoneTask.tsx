@@ -7,13 +7,14 @@ import { type ApiResult, answered } from '@/lib/backend/http';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { replaceWith, type ScreenProps } from '@/lib/navigation';
+import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { changeTask } from '@/state/tasks/activity';
 import { findLost } from '@/state/tasks/task';
 
-const isDone = ({ status }: { status: string }) => status === TASK_STATUS.DONE;
+const isDone = ({ status }: Pick<Task, 'status'>) => status === TASK_STATUS.DONE;
 
 async function finish(taskId: string): Promise<ApiResult> {
   const result = await findLost(await doneTask({ taskId }), taskId, isDone);

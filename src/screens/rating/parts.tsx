@@ -84,7 +84,7 @@ function RatedJob({ task }: { task: Task }) {
   const day = { date: task.date, timezone: zoneOf(task), typeFormat: TypeFormatDate.DateFullWithDay };
   return (
     <CText center size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} testID="ratedJob">
-      {`${getTextWithLocale(task.service.text, locale)} · ${capitalize(DateTimeHelpers.formatToString(day))}`}
+      {`${getTextWithLocale(task.service?.text, locale)} · ${capitalize(DateTimeHelpers.formatToString(day))}`}
     </CText>
   );
 }
@@ -92,7 +92,7 @@ function RatedJob({ task }: { task: Task }) {
 /** Who is rated, and for what. One tasker can become a favourite, who is not one yet. */
 export function RatedTasker({ task, favourite }: { task: Task; favourite?: FavouriteProps }) {
   const icon =
-    useAppSelector(AppSelector.services).find(({ _id }) => _id === task.service._id)?.icon ?? task.serviceIcon;
+    useAppSelector(AppSelector.services).find(({ _id }) => _id === task.service?._id)?.icon ?? task.serviceIcon;
   const [tasker, ...others] = task.acceptedTasker ?? [];
   if (!tasker) return null;
   if (others.length) {
@@ -114,7 +114,7 @@ export function RatedTasker({ task, favourite }: { task: Task; favourite?: Favou
             </BlockView>
           ) : null
         }
-        right={<Picture name={isCleaningService(task.service.name) ? 'bucketObject' : 'plant'} height={52} />}
+        right={<Picture name={isCleaningService(task.service?.name) ? 'bucketObject' : 'plant'} height={52} />}
       />
       <BlockView
         horizontal

@@ -62,8 +62,8 @@ function requestOf(task: Task, choice: Choice, statusUser: string): RatingReques
   const review = choice.review.trim();
   return {
     taskId: task._id,
-    serviceId: service._id || serviceId,
-    serviceName: service.name,
+    serviceId: service?._id || serviceId,
+    serviceName: service?.name ?? task.serviceName,
     statusUser,
     city: taskPlace?.city ?? '',
     country: taskPlace?.country ?? '',

@@ -162,7 +162,7 @@ export default function QuickPostTaskScreen({ route: { params } }: ScreenProps<'
   const [isOffered, setOffered] = useState<boolean>();
 
   const begin = useEffectEvent(() => {
-    trackingServiceView({ screenName: 'QuickPostTask', serviceName: task.service.name, entryPoint });
+    trackingServiceView({ screenName: 'QuickPostTask', serviceName: task.service?.name, entryPoint });
     dispatch(bookAgain(task, entryPoint ?? 'QuickPostTask')).then(setOffered, () => setOffered(false));
   });
   useEffect(() => begin(), []);

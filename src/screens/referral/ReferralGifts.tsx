@@ -12,7 +12,7 @@ type Group = ReferralSetting['gifts'][number];
 
 const STUB = 84;
 
-function GiftItem({ amount, brandInfo, title }: Group['vouchers'][number]) {
+function GiftItem({ amount, brandInfo, title }: NonNullable<Group['vouchers']>[number]) {
   const { locale } = useTranslations();
   return (
     <BlockView row style={[ticketStyle, styles.ticket]}>
@@ -51,7 +51,7 @@ export function ReferralGifts({ gifts }: Pick<ReferralSetting, 'gifts'>) {
             {getTextWithLocale(title, locale)}
           </CText>
           <CText color={THEME.COLOR.black3}>{getTextWithLocale(description, locale)}</CText>
-          {vouchers.map((voucher, position) => (
+          {vouchers?.map((voucher, position) => (
             <GiftItem key={position} {...voucher} />
           ))}
         </BlockView>

@@ -43,7 +43,7 @@ import { UpdateTaskHint } from './UpdateTaskHint';
 import { useTask } from './useTask';
 
 /** Not over yet: it can be changed, or at least be cancelled. */
-const OPEN: readonly string[] = [
+const OPEN: readonly Task['status'][] = [
   TASK_STATUS.NEW,
   TASK_STATUS.POSTED,
   TASK_STATUS.WAITING_ASKER_CONFIRMATION,
@@ -144,7 +144,7 @@ function TaskScreen({ taskId, dataTask, isPaymentFailed }: ScreenProps<'RepayDet
       : undefined;
   return (
     <Screen
-      title={getTextWithLocale(task?.service.text, locale)}
+      title={getTextWithLocale(task?.service?.text, locale)}
       action={
         task ? (
           <Suspense>

@@ -79,12 +79,12 @@ function Duration({ task, testID = 'valueDuration' }: { task: Task; testID?: str
   );
 }
 
-const CAN_NOTE: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
+const CAN_NOTE: readonly Task['status'][] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
 
 function TaskNoteItem({ task: { _id, status, service, taskNote = '' } }: { task: Task }) {
   const { t } = useTranslations();
   const canEdit = CAN_NOTE.includes(status);
-  const edit = () => go('UpdateTaskNote', { taskId: _id, taskNote, serviceName: service.name });
+  const edit = () => go('UpdateTaskNote', { taskId: _id, taskNote, serviceName: service?.name });
   return (
     <FactLine label={t('NOTES')}>
       <BlockView flexGrow={!isTextLarge()} flexShrink row horizontal>
@@ -122,12 +122,12 @@ function Cancellation({ task }: { task: Task }) {
   );
 }
 
-const ENDED: readonly string[] = [TASK_STATUS.CANCELED, TASK_STATUS.DONE, TASK_STATUS.EXPIRED];
+const ENDED: readonly Task['status'][] = [TASK_STATUS.CANCELED, TASK_STATUS.DONE, TASK_STATUS.EXPIRED];
 
 /** When the job is done, and what: each service by the lines of its record. */
 export function TaskFacts({ task, onChange }: BlockProps) {
   const { t } = useTranslations();
-  const icon = useAppSelector(({ app }) => app.settings?.services.find(({ _id }) => _id === task.service._id)?.icon);
+  const icon = useAppSelector(({ app }) => app.settings?.services.find(({ _id }) => _id === task.service?._id)?.icon);
   const [isOpen, setOpen] = useState(false);
   const { lines, folds, block, testIDs } = useDetail(task);
   if (!hasCard(task)) return null;

@@ -12,8 +12,8 @@ import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { paymentStateOf } from '@/state/tasks/task';
-import { paysGoodsLater, priceOf } from './price';
+import { areGoodsPaid, paymentStateOf } from '@/state/tasks/task';
+import { priceOf } from './price';
 import { SectionTitle } from './SectionTitle';
 
 function methodLabel({ payment }: Task): TextKey | undefined {
@@ -39,7 +39,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
   const { full, discount, raise, total } = priceOf(task);
   const goods = useDetail(task).goods?.(task) ?? 0;
   const sum = total + goods;
-  const isByReceipt = goods > 0 && paysGoodsLater(task);
+  const isAllPaid = goods === 0 || areGoodsPaid(task);
   const method = methodLabel(task);
   const state = getStatusOfPayment(paymentStateOf(task));
   const paid = { method, state };
@@ -88,7 +88,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
             {full
               ? line({
                   label: 'PRICE_SERVICE',
-                  ...(isByReceipt && !raise && paid),
+                  ...(!isAllPaid && !raise && paid),
                   amount: full,
                   testIDs: { amount: 'cost' },
                 })
@@ -112,13 +112,13 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
                   ? null
                   : line({
                       label: 'PRICE.SERVICE_FEE',
-                      ...(isByReceipt && paid),
+                      ...(!isAllPaid && paid),
                       amount: total,
                       testIDs: { amount: 'serviceFee' },
                     })}
                 {line({
                   label: 'PRICE.GOODS',
-                  ...(isByReceipt && { method: 'PRICE.GOODS_BY_RECEIPT' }),
+                  ...(isAllPaid === false && { method: 'PRICE.GOODS_BY_RECEIPT' }),
                   amount: goods,
                   testIDs: { amount: 'goods' },
                 })}
@@ -129,7 +129,7 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
               ? line({ label: 'TOTAL_PAYMENT', amount: sum, isTotal: true, testIDs: { amount: 'newFinalCost' } })
               : line({
                   label: 'TOTAL',
-                  ...(!isByReceipt && paid),
+                  ...(isAllPaid && paid),
                   amount: sum,
                   isTotal: true,
                   testIDs: { amount: 'finalCost' },

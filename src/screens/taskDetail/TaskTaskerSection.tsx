@@ -11,7 +11,7 @@ import { CText } from '@/components/text/CText';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { go } from '@/lib/navigation';
-import type { Task, Tasker } from '@/lib/records/task.ts';
+import type { Task } from '@/lib/records/task.ts';
 import { isGroceryAssistantService, isTaskConfirmed } from '@/lib/rules/serviceRules';
 import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
@@ -19,12 +19,12 @@ import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 
 /** Only the leader takes cash, for all of them. */
-function CashForLeader({ task, leader }: { task: Task; leader: Tasker }) {
+function CashForLeader({ task, name }: { task: Task; name: string }) {
   const { t } = useTranslations();
   const cost = writeMoney(getFinalCost(task), currencyOf(task).code);
   return (
     <BlockView style={styles.cash}>
-      <RichText text={t('NOTIFY_FOR_TASKER_LEADER', { t1: cost, t2: leader.name })} />
+      <RichText text={t('NOTIFY_FOR_TASKER_LEADER', { t1: cost, t2: name })} />
     </BlockView>
   );
 }
@@ -32,7 +32,7 @@ function CashForLeader({ task, leader }: { task: Task; leader: Tasker }) {
 /** From the hour of the booking on the tasker is in the store. */
 function ShoppingNote({ date }: Pick<Task, 'date'>) {
   const { t } = useTranslations();
-  if (useCountdown(Date.parse(date)) !== 0) return null;
+  if (useCountdown(Date.parse(date ?? '')) !== 0) return null;
   return (
     <CText color={THEME.PRIMARY_COLOR} style={styles.note} testID="txtShoppingNote">
       {t('GROCERY_TASK_CONFIRMED_NOTE')}
@@ -53,10 +53,12 @@ function AcceptedTaskers({ task }: { task: Task }) {
       )}
       {isTaskConfirmed(status) ? (
         <>
-          {isGroceryAssistantService(service.name) && status === TASK_STATUS.CONFIRMED ? (
+          {isGroceryAssistantService(service?.name) && status === TASK_STATUS.CONFIRMED ? (
             <ShoppingNote key={date} date={date} />
           ) : null}
-          {leader && payment?.method === PAYMENT_METHOD.cash ? <CashForLeader task={task} leader={leader} /> : null}
+          {leader?.name && payment?.method === PAYMENT_METHOD.cash ? (
+            <CashForLeader task={task} name={leader.name} />
+          ) : null}
           <ContactTaskerActions dataTask={task} />
         </>
       ) : null}
@@ -64,7 +66,7 @@ function AcceptedTaskers({ task }: { task: Task }) {
   );
 }
 
-const IS_WAITING: readonly string[] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
+const IS_WAITING: readonly Task['status'][] = [TASK_STATUS.POSTED, TASK_STATUS.WAITING_ASKER_CONFIRMATION];
 
 /** Who comes, or who would. */
 export function TaskTaskerSection({ task, isHistory }: { task: Task; isHistory: boolean }) {

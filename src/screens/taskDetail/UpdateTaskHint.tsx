@@ -8,8 +8,8 @@ import { isTooLateToChange } from '@/state/tasks/taskTimes';
 const HOUR = 3_600_000;
 
 function hintOf(task: Task, now = Date.now()): PlainKey | null {
-  const start = Date.parse(task.date);
-  if (start <= now) return null;
+  const start = Date.parse(task.date ?? '');
+  if (!(start > now)) return null;
   if (isTooLateToChange(task, now)) return 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1';
   const isSoon = now + HOUR_TO_SHOW_NOTE_UPDATE_TASK * HOUR > start;
   return isSoon ? 'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START' : 'UPDATE_TASK.UPDATE_NOTE';

@@ -73,9 +73,9 @@ export const openEditMenu =
   (task: Task, onUpdateTask?: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { service, taskPlace, isPrepayTask, isPremium, status } = task;
-    const offer = (await dispatch(settingsOf(task)))?.services.find(({ _id }) => _id === service._id);
+    const offer = (await dispatch(settingsOf(task)))?.services.find(({ _id }) => _id === service?._id);
     const track = (screenName: TrackingScreenNames, action: TrackingAction) => {
-      if (isIroningService(service.name)) trackingServiceClick({ serviceName: service.name, screenName, action });
+      if (isIroningService(service?.name)) trackingServiceClick({ serviceName: service?.name, screenName, action });
     };
 
     const cancel = async () => {

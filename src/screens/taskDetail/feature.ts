@@ -12,7 +12,7 @@ declare module '@/lib/navigation' {
     /** With the task where its customer may choose this tasker. */
     TaskerDetail: { tasker: Tasker; dataTask?: Task };
     EditTask: { dataTask: Task };
-    UpdateTaskNote: { taskId: string; taskNote: string; serviceName: ServiceName };
+    UpdateTaskNote: { taskId: string; taskNote: string; serviceName?: ServiceName };
   }
 }
 

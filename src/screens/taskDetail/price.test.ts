@@ -1,4 +1,4 @@
-import { paysGoodsLater, priceOf } from './price';
+import { priceOf } from './price';
 
 const promotion = { code: 'SPRING' };
 const paid = { isPrepayTask: true, payment: { method: 'CREDIT', status: 'paid' } } as const;
@@ -39,13 +39,3 @@ it.each([
   ],
   ['lowered', { ...paid, cost: 300, costDetail: { finalCost: 300, newFinalCost: 250 } }, { total: 300 }],
 ])('a price %s adds up', (_name, task, price) => expect(priceOf(task)).toEqual(price));
-
-it.each([
-  ['CREDIT', 0, true],
-  ['CREDIT', 600, false],
-  // Nobody is told to pay twice.
-  ['CREDIT', undefined, false],
-  ['TRUE_MONEY', undefined, true],
-] as const)('goods of a booking by %s with a deposit of %p are paid later: %p', (method, depositMoney, isLater) =>
-  expect(paysGoodsLater({ payment: { method }, costDetail: { finalCost: 60, depositMoney } })).toBe(isLater),
-);

@@ -1,4 +1,4 @@
-import { PAYMENT_METHOD, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getFinalCost } from '@/lib/tools/money';
 
@@ -28,7 +28,3 @@ export function priceOf(task: PricedTask): TaskPrice {
   const discount = full - (newCostDetail?.finalCost ?? raise?.paid ?? total);
   return { ...(promotion && discount > 0 && { full, discount }), ...(raise && { raise }), total };
 }
-
-/** The tasker gets the money for the goods, unless it was taken with the booking: a deposit comes from the wallet. */
-export const paysGoodsLater = ({ costDetail, payment }: Pick<Task, 'costDetail' | 'payment'>): boolean =>
-  costDetail?.depositMoney === 0 || payment?.method !== PAYMENT_METHOD.credit;

@@ -43,7 +43,7 @@ const favourites: TaskerKind = {
 };
 
 async function askToRemove(tasker: Tasker): Promise<void> {
-  const { name, _id: taskerId } = tasker;
+  const { name = '', _id: taskerId } = tasker;
   const answer = await ask('FAVORITE_TASKER.REMOVE', { keep: 'BTN_BACK', remove: 'REMOVE' }, { values: { name } });
   if (answer !== 'remove') return;
   trackingCleverTapButtonClick({ params: { buttonId: CleverTapButtonName.DeleteFavTasker, taskerId } });

@@ -41,7 +41,7 @@ export const askAboutVisits =
           cancel: 'CANCEL_TASK.JUST_CANCEL',
           find: canFind && { text: 'CANCEL_TASK.FIND', testID: 'btnFindAnother' },
         },
-        { values: { name: tasker.name, date }, ...(canFind && { title: 'CANCEL_TASK.ANOTHER_TASKER' }) },
+        { values: { name: tasker.name ?? '', date }, ...(canFind && { title: 'CANCEL_TASK.ANOTHER_TASKER' }) },
       );
       const reason = translate('BLACK_LIST_TASKER.REASON');
       if (answer === 'find') {

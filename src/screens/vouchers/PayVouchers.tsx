@@ -94,7 +94,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
         <CText bold size={18}>
           {getTextWithLocale(combo.title, locale)}
         </CText>
-        <VoucherRows vouchers={combo.vouchers} currency={combo.currency} />
+        {combo.vouchers?.length ? <VoucherRows vouchers={combo.vouchers} currency={combo.currency} /> : null}
       </Card>
       <CText
         bold

@@ -15,7 +15,7 @@ interface VoucherPageProps extends Pick<ComboVoucher, 'title' | 'content'>, Part
   type: string | undefined;
   /** On the stub of the ticket. */
   stub: ReactNode;
-  vouchers: ComboVoucher['vouchers'] | UserComboVoucher['vouchers'];
+  vouchers?: ComboVoucher['vouchers'] | UserComboVoucher['vouchers'];
   terms?: Pick<ComboVoucher, 'termsAndCondition' | 'richTermsAndCondition'>;
   /** Between the vouchers and the terms. */
   children?: ReactNode;

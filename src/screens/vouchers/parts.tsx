@@ -84,7 +84,7 @@ export function HeldUntil(pack: UserComboVoucher) {
   );
 }
 
-type Row = Partial<ComboVoucher['vouchers'][number]> & Partial<NonNullable<UserComboVoucher['vouchers']>[number]>;
+type Row = Partial<NonNullable<(ComboVoucher & UserComboVoucher)['vouchers']>[number]>;
 
 interface VoucherRowsProps {
   vouchers: readonly Row[];

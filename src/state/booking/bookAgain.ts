@@ -21,7 +21,7 @@ export function nextSuchDay(date: DateInput, timezone: string, earliest: DateInp
 export const bookAgain =
   (task: Task, entryPoint: TrackingScreenNames): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const service = AppSelector.services(getState()).find(({ _id }) => _id === task.service._id);
+    const service = AppSelector.services(getState()).find(({ _id }) => _id === task.service?._id);
     const again = (await loadService(service?.name))?.order?.again;
     if (!service || !again) return false;
 

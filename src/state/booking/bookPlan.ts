@@ -137,7 +137,7 @@ const isPlanOf =
   ({ schedule = [], serviceId, address }: PlanBookingRequest) =>
   ({ status, service, ...plan }: SubscriptionPackage): boolean =>
     (status === 'NEW' || status === 'ACTIVE') &&
-    service._id === serviceId &&
+    service?._id === serviceId &&
     plan.address === address &&
     Date.parse(plan.schedule[0] ?? '') === Date.parse(schedule[0] ?? '');
 

@@ -3,6 +3,7 @@ import { getTaskUpComming } from '@/api/tasks';
 import { type ApiResult, failed, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
@@ -79,7 +80,7 @@ const noteInChain =
   (dispatch, getState) => {
     const { relatedTask } = getState().postTask;
     if (!relatedTask?.relatedTaskId) return;
-    const posted = { name: name as Task['service']['name'], relatedTaskOptions: { type: relatedTask.type } };
+    const posted = { name: name as ServiceName, relatedTaskOptions: { type: relatedTask.type } };
     dispatch(
       setPostTaskRelatedTask({ ...relatedTask, servicesPosted: [...(relatedTask.servicesPosted ?? []), posted] }),
     );
@@ -110,7 +111,7 @@ const isTaskOf =
   ({ task: sent, service, since }: Attempt) =>
   (task: Task): boolean =>
     (task.service?._id ?? task.serviceId) === service._id &&
-    Date.parse(task.date) === Date.parse(sent.date) &&
+    Date.parse(task.date ?? '') === Date.parse(sent.date) &&
     (task.address === sent.address || (task.lat === sent.lat && task.lng === sent.lng)) &&
     (placeOf(task).description ?? '') === (sent.houseNumber ?? '') &&
     !(Date.parse(task.createdAt ?? '') < since);

@@ -45,10 +45,10 @@ const draftOf = (state: RootState): Job => {
   };
 };
 
-type Booked = { service: { name: string } } & Partial<Pick<Task, 'isTetBooking' | 'requestVatInfo'>>;
+type Booked = { service?: { name: string } } & Partial<Pick<Task, 'isTetBooking' | 'requestVatInfo'>>;
 
 export const bookedJob = ({ service, isTetBooking, requestVatInfo }: Booked, methods: Order['methods']): Job => ({
-  serviceName: service.name,
+  serviceName: service?.name,
   methods,
   isTet: isTetBooking,
   hasInvoice: Boolean(requestVatInfo),

@@ -161,7 +161,7 @@ const visitOf = (plan: Known, serviceId: string): Task => {
 type Purpose = 'renew' | 'keep';
 
 const fill =
-  (plan: Known, serviceName: string, purpose: Purpose): AppThunk<Promise<boolean>> =>
+  (plan: Known, serviceName: string | undefined, purpose: Purpose): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const service = AppSelector.services(getState()).find(({ name }) => name === serviceName);
     if (!service || !(await dispatch(bookAgain(visitOf(plan, service._id), 'Subscription')))) return false;
@@ -181,14 +181,14 @@ const fill =
   };
 
 /** A new plan like one that is over. False where it is not offered any more. */
-export const renewPlan = (plan: SubscriptionPackage) => fill(plan, plan.service.name, 'renew');
+export const renewPlan = (plan: SubscriptionPackage) => fill(plan, plan.service?.name, 'renew');
 
 /** A stored plan to change or to pay. One that has run out, or was not paid before its first visit, begins anew. */
 export const openPlan =
   (plan: SubscriptionPackage): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const isLate = plan.status === 'EXPIRED' || Date.parse(plan.schedule[0] ?? '') < Date.now();
-    if (!(await dispatch(fill(plan, plan.service.name, isLate ? 'renew' : 'keep')))) return false;
+    const isLate = plan.status === 'EXPIRED' || !(Date.parse(plan.schedule[0] ?? '') >= Date.now());
+    if (!(await dispatch(fill(plan, plan.service?.name, isLate ? 'renew' : 'keep')))) return false;
     if (plan.promotion) dispatch(_setPromotion(plan.promotion));
     // Whoever put off paying finds the way that was chosen.
     const begun = begunPayments(getState()).findLast(({ subscriptionId }) => subscriptionId === plan._id);

@@ -10,7 +10,7 @@ import type { ServiceName } from '@/lib/constants/services.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { registerScreens, type Screens, type ScreenTaking } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
-import type { BookingRequest, PriceRequest, PriceResult, PriceTask } from '@/lib/records/booking.ts';
+import type { BookingRequest, PriceRequest, PriceResult, PriceTask, ServiceReference } from '@/lib/records/booking.ts';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { JobRecord } from '@/lib/records/details.ts';
 import type { SubscriptionPackage } from '@/lib/records/plans.ts';
@@ -513,13 +513,13 @@ export async function loadTaskOrder(name = ''): Promise<Order | undefined> {
   return read(entry, here())?.order;
 }
 
-type Booked = Pick<Task, 'isoCode'> & { service: Pick<Task['service'], 'name'> };
+type Booked = Pick<Task, 'isoCode'> & { service?: Pick<ServiceReference, 'name'> };
 
 const whereIs = ({ isoCode }: Booked): Where => (isoCode ? { isoCode } : here());
 
 /** Of a booked task, outside the screens. Nothing where the code can't be had. */
 export async function loadTaskRow(task: Booked): Promise<ServiceRow | undefined> {
-  const entry = jobEntry(task.service.name);
+  const entry = jobEntry(task.service?.name);
   if (entry) await load(entry).catch(() => undefined);
   return read(entry, whereIs(task));
 }
@@ -544,4 +544,4 @@ function useRow(entry: ServiceEntry | undefined, where: Where): ServiceRow | und
 export const useServiceRow = (name: string | undefined) => useRow(serviceEntry(name), here());
 
 /** How a booked task is shown. Suspends likewise; without its row the task is shown in the usual way. */
-export const useTaskRow = (task: Booked) => useRow(jobEntry(task.service.name), whereIs(task));
+export const useTaskRow = (task: Booked) => useRow(jobEntry(task.service?.name), whereIs(task));

@@ -206,7 +206,7 @@ const tellInPassing =
     const cost = amount ?? (task && getFinalCost(task));
     const sign = task ? currencyOf(task).sign : (currency ?? getCurrency(getState().app.settings, 2));
     const values = { amount: writeMoney(cost, sign) };
-    const title = task?.service.text ?? TEXTS[type].name;
+    const title = task?.service?.text ?? TEXTS[type].name;
     const [arrived, refused] = cost === undefined ? WORDS : WORDS_WITH_AMOUNT;
     const words = [isPaid ? arrived : refused, ...(isOneOf && !isPaid ? ['PAYMENT_OTHER_OPEN' as const] : [])];
     const look = taskId ? 'MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK' : undefined;

@@ -50,7 +50,7 @@ export function cancelReasons(task: CancelledTask, now = Date.now()): TextKey[] 
   // Of a team somebody always comes.
   const isTeam = task.acceptedTasker?.some(({ isLeader }) => isLeader);
   if (isTaskConfirmed(task.status) && !isTeam) {
-    if (Date.parse(task.date) <= now) reasons.push(CANCELLATION_REASON_TASKER_NOT_COME);
+    if (Date.parse(task.date ?? '') <= now) reasons.push(CANCELLATION_REASON_TASKER_NOT_COME);
     reasons.push(CANCELLATION_REASON_TASKER_NOT_COME_WITH_ANNOUCEMENT);
   }
   return reasons;
@@ -60,7 +60,7 @@ const TIME_FOR_ANOTHER = 120 * 60_000;
 
 /** Whether somebody else can still be found. A visit of a subscription can only end. */
 export const hasTimeForAnother = (task: Pick<Task, 'subscriptionId' | 'date'>, now = Date.now()): boolean =>
-  !task.subscriptionId && Date.parse(task.date) > now + TIME_FOR_ANOTHER;
+  !task.subscriptionId && Date.parse(task.date ?? '') > now + TIME_FOR_ANOTHER;
 
 /** For a tasker who has called off. */
 export const canFindAnother = (task: CancelledTask, reason: string, now = Date.now()): boolean =>
@@ -141,7 +141,7 @@ export const cancelBookedTask =
     changeTask(task._id, result.data.isChangedToPosted ? reopened : { status: TASK_STATUS.CANCELED });
     const { user, configSpecialPreBooking } = getState().app;
     trackingCleverTapTaskCanceled(user?.taskDone, task, reason, configSpecialPreBooking?.name);
-    TrackFirebaseAnalytics.taskCanceled(task.service._id, user?.taskDone);
+    TrackFirebaseAnalytics.taskCanceled(task.service?._id, user?.taskDone);
     void dispatch(getUserInfo());
     // Also where nothing comes back: a fee is taken from the wallet, however the job was to be paid.
     void dispatch(getFinancialAccount());

@@ -81,7 +81,7 @@ const tellLimits =
   (task: Task): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const limits = (await dispatch(settingsOf(task)))?.services.find(
-      ({ _id }) => _id === task.service._id,
+      ({ _id }) => _id === task.service?._id,
     )?.postingLimits;
     if (!limits) return tell('ERROR_TRY_AGAIN');
     const timezone = zoneOf(task);
@@ -146,7 +146,7 @@ export const changeTimes =
     const campaignName = task.isTetBooking ? getState().app.configSpecialPreBooking?.name : undefined;
     trackingCleverTapTaskUpdated({
       newDuration: times.duration,
-      serviceName: task.service.name,
+      serviceName: task.service?.name,
       ...(campaignName && { campaignName }),
     });
     const isDone = (after: Task) => !isChanged(after, times);

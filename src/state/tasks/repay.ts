@@ -69,7 +69,7 @@ export const repayTask =
     if (answer) {
       goHome();
       const { _id: taskId, service, serviceIcon, forceTasker } = task;
-      return go('PostTaskSuccess', { serviceName: service.name, serviceIcon, taskId, tasker: forceTasker?.name });
+      return go('PostTaskSuccess', { serviceName: service?.name, serviceIcon, taskId, tasker: forceTasker?.name });
     }
     void reload();
     await tell('PAYMENT_OUTCOME_UNKNOWN');

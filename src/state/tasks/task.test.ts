@@ -2,7 +2,7 @@ import { getTaskWithTaskId } from '@/api/tasks';
 import { answered, failed } from '@/lib/backend/http';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import type { Task } from '@/lib/records/task.ts';
-import { tellRefusal } from './task';
+import { areGoodsPaid, isToPay, tellRefusal } from './task';
 
 jest.mock('@/api/tasks');
 
@@ -21,3 +21,23 @@ it.each([
   await leaveDialogs();
   expect([await end, other.mock.calls.length]).toEqual(words ? [true, 0] : [false, 1]);
 });
+
+it.each([
+  ['NEW', true],
+  ['ERROR', true],
+  // Nobody says how it stands, only that it is to be paid before the work.
+  [undefined, true],
+  ['CHARGING', false],
+  ['paid', false],
+] as const)('a booking whose payment is %s can be paid: %p', (status, canPay) =>
+  expect(isToPay({ isPrepayTask: true, payment: { method: 'MOMO', status } })).toBe(canPay),
+);
+
+it.each([
+  ['CREDIT', 0, false],
+  ['CREDIT', 600, true],
+  ['CREDIT', undefined, undefined],
+  ['TRUE_MONEY', undefined, false],
+] as const)('the goods of a booking by %s with a deposit of %p are paid: %p', (method, depositMoney, isPaid) =>
+  expect(areGoodsPaid({ payment: { method }, costDetail: { finalCost: 60, depositMoney } })).toBe(isPaid),
+);

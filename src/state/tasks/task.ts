@@ -2,7 +2,13 @@ import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
 import { lookFor } from '@/lib/backend/lookFor';
-import { isFromWallet, isPaidAhead, type PrepaymentStatus, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import {
+  isFromWallet,
+  isPaidAhead,
+  PAYMENT_METHOD,
+  type PrepaymentStatus,
+  STATUS_OF_PREPAYMENT,
+} from '@/lib/constants/payments.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { goBackTo } from '@/lib/navigation';
@@ -16,7 +22,6 @@ import { refreshTasks } from './activity';
 type Paid = Pick<Task, 'isPrepayTask' | 'payment'>;
 
 const { new: open, error, canceled, charging } = STATUS_OF_PREPAYMENT;
-const TO_PAY: readonly unknown[] = [open, error, canceled];
 
 /** The money is there. */
 export const isPaid = ({ payment }: Paid): boolean =>
@@ -49,7 +54,7 @@ export const isUnpaid = ({ isPrepayTask, payment }: Paid): boolean =>
   Boolean(isPrepayTask) && payment?.status !== STATUS_OF_PREPAYMENT.paid;
 
 /** Unpaid, and the customer can do something about it: no card is being charged. */
-export const isToPay = (task: Paid): boolean => isUnpaid(task) && TO_PAY.includes(task.payment?.status);
+export const isToPay = (task: Paid): boolean => isUnpaid(task) && task.payment?.status !== charging;
 
 /** A visit of a weekly schedule that costs more than the others waits for a yes, however it is paid. */
 export const isToAgree = ({ isPrepayTask, payment }: Paid): boolean =>
@@ -60,6 +65,15 @@ export const hasPaymentFailed = ({ isPrepayTask, payment }: Paid): boolean =>
 
 export const isPaymentCharging = ({ isPrepayTask, payment }: Paid): boolean =>
   Boolean(isPrepayTask) && payment?.status === charging;
+
+/**
+ * Whether the goods were paid with the booking: a deposit for them comes from the wallet. Else the tasker gets the money;
+ * nothing where that isn't known.
+ */
+export const areGoodsPaid = ({ costDetail, payment }: Pick<Task, 'costDetail' | 'payment'>): boolean | undefined => {
+  if (payment?.method !== PAYMENT_METHOD.credit) return false;
+  return costDetail?.depositMoney === undefined ? undefined : costDetail.depositMoney > 0;
+};
 
 /** For a change whose answer was lost: the task, once it has become what the change wanted. */
 export const findChanged = (taskId: string, isDone: (task: Task) => boolean): Promise<Task | undefined> =>

@@ -1,4 +1,4 @@
-import type { ApiResult } from '@/lib/backend/http';
+import { type ApiResult, failed } from '@/lib/backend/http';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { PriceResult, PriceTask } from '@/lib/records/booking.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -30,5 +30,5 @@ export async function askTaskPrice(task: Task, changes: Partial<PriceTask>): Pro
     ...(promotion?.code && { promotion: { code: promotion.code } }),
     ...changes,
   };
-  return getPriceProvider({ service: { _id: service._id }, task: job }, service.name);
+  return service ? getPriceProvider({ service: { _id: service._id }, task: job }, service.name) : failed(null);
 }

@@ -19,7 +19,7 @@ export interface TaskTimes {
   collectionDate?: string;
 }
 
-export const timesOf = ({ date, duration = 0, collectionDate }: Task): TaskTimes => ({
+export const timesOf = ({ date = new Date().toISOString(), duration = 0, collectionDate }: Task): TaskTimes => ({
   date,
   duration,
   ...(collectionDate && { collectionDate }),
@@ -79,6 +79,6 @@ export const pricedTimes = (task: Task, times: TaskTimes): Partial<PriceTask> =>
 /** The tasker who has accepted is as good as on the way. */
 export const isTooLateToChange = ({ status, service, date }: Task, now = Date.now()): boolean => {
   const ofServices: Partial<Record<string, number>> = MIN_HOUR_TO_UPDATE_TASK_OF_SERVICES;
-  const hours = ofServices[service.name] ?? MIN_HOUR_TO_UPDATE_TASK;
-  return isTaskConfirmed(status) && Date.parse(date) - now < hours * HOUR;
+  const hours = ofServices[service?.name ?? ''] ?? MIN_HOUR_TO_UPDATE_TASK;
+  return isTaskConfirmed(status) && Date.parse(date ?? '') - now < hours * HOUR;
 };

@@ -18,7 +18,7 @@ function requestOf({ status, date, duration, changeRequest }: Task): TaskChangeR
   if (changeRequest?.type !== TypeCustomMessage.UpdateDateTime || !isTaskConfirmed(status)) return undefined;
   const then = changeRequest.status === Approved ? 'new' : 'old';
   const isSame =
-    Date.parse(changeRequest.date?.[then] ?? date) === Date.parse(date) &&
+    (!changeRequest.date?.[then] || Date.parse(changeRequest.date[then]) === Date.parse(date ?? '')) &&
     (changeRequest.duration?.[then] ?? duration) === duration;
   return isSame ? changeRequest : undefined;
 }

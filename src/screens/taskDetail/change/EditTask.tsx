@@ -135,7 +135,7 @@ function ChangePage({ task }: { task: Task }) {
   });
   return (
     <Screen
-      title={getTextWithLocale(task.service.text, locale)}
+      title={getTextWithLocale(task.service?.text, locale)}
       bar={<ChangeBar {...change} task={task} />}
       testID="scrollUpdateTask"
     >

@@ -28,7 +28,7 @@ export type ChangedTime = Pick<TimeRow, 'field'> & Partial<TimeRow>;
 function useTimes(task: Task) {
   const { step3, step4, change: row } = useTaskRow(task) ?? {};
   const settings = useSettingsOf(task);
-  const service = settings?.services.find(({ _id }) => _id === task.service._id);
+  const service = settings?.services.find(({ _id }) => _id === task.service?._id);
   const season = service?.tetBookingDates?.bookTaskTime;
   const [picked, pick] = useState<Partial<TaskTimes>>({});
   const times = { ...timesOf(task), ...picked };
@@ -75,7 +75,7 @@ const TWO_DAYS = 2 * 86_400_000;
 
 /** Nobody is found for Tet from one day to the next. */
 const isTooSoonForTet = ({ isTetBooking, date }: Task, times: TaskTimes): boolean =>
-  Boolean(isTetBooking) && [date, times.date].some((day) => Date.parse(day) - Date.now() < TWO_DAYS);
+  Boolean(isTetBooking) && [date, times.date].some((day) => Date.parse(day ?? '') - Date.now() < TWO_DAYS);
 
 /** What the customer changes about a booked job: what it costs, who has to agree, and the change itself. */
 export function useTaskChange(task: Task) {

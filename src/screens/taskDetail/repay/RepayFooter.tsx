@@ -9,7 +9,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
 import { repayTask } from '@/state/tasks/repay';
-import { paysGoodsLater } from '../price';
+import { areGoodsPaid } from '@/state/tasks/task';
 import type { Repayment } from './useRepayment';
 
 interface RepayFooterProps extends Repayment {
@@ -23,7 +23,7 @@ export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFoote
   const dispatch = useAppDispatch();
   const currency = task.costDetail?.currency ?? task.originCurrency;
   const goods = useDetail(task).goods?.(task) ?? 0;
-  const isByReceipt = goods > 0 && paysGoodsLater({ ...task, payment: { method: method.value } });
+  const isByReceipt = goods > 0 && areGoodsPaid({ ...task, payment: { method: method.value } }) === false;
   const write = (amount: number) => writeCost(amount, { currency }, 2);
   return (
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>

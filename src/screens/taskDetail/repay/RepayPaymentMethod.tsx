@@ -39,7 +39,7 @@ export function RepayPaymentMethod({ task, method, choose, cost, isPaymentFailed
           type={TYPE_OF_PAYMENT.bookTask}
           isoCode={task.isoCode}
           price={cost ?? undefined}
-          serviceName={task.service.name}
+          serviceName={task.service?.name}
           {...lists}
           problem={writeProblem(t, problem, task.costDetail ?? null)}
           testID="choosePaymentMethod"

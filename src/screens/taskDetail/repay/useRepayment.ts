@@ -28,7 +28,7 @@ const askPrice = async (task: Task | null, method: PaymentMethodOption | null) =
 export function useRepayment(task: Task | null): Repayment | null {
   const [chosen, choose] = useState<PaymentMethodOption | null>(null);
   const cards = useAppSelector(PaymentCardSelector.cards);
-  const isAsBooked = !chosen || chosen.value === task?.payment?.method || !isBookable(task?.service.name);
+  const isAsBooked = !chosen || chosen.value === task?.payment?.method || !isBookable(task?.service?.name);
   const { data: price, hasFailed, load } = useNewest(isAsBooked ? null : askPrice, task, chosen);
   if (!task) return null;
   // A move and its cleanings are paid together.
