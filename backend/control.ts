@@ -29,6 +29,7 @@ import type { World } from './model.ts';
 import { REPORTS, settlePayment } from './payments.ts';
 import { steerPlans } from './plans/steering.ts';
 import type { Price } from './pricing/price.ts';
+import { LEAN, sayLess } from './promises/promises.ts';
 import { qrPng } from './providers.ts';
 import type { Task, User } from './records.ts';
 import { remoteConfig } from './remoteConfig.ts';
@@ -206,6 +207,7 @@ export function serveControl(app: FastifyInstance, world: World) {
     const customer = findCustomer(world, customerId) ?? refuse('USER_NOT_FOUND');
     return { devices: push(world, customer, message, opened) };
   });
+  control('lean', z.object({ how: z.enum(LEAN) }), ({ how }) => sayLess(how));
   steerChats(control, world);
   steerPlans(control, world);
   steerCalls(control, world);

@@ -112,8 +112,9 @@ test('a result of the hosted game is shared with the community', async () => {
   await ask('community-vn/insert-user', { favouriteTagIds: [] });
   const image = 'https://games.example/1.png';
   const result = { gameCampaignId, levelNumber: 2, content: 'I popped 20 bubbles', image, thumbnail: image };
-  const { postId } = await ask('event-vn/share-to-community', result);
-  const post = await ask('community-vn/get-post-detail', { postId });
+  await ask('event-vn/share-to-community', result);
+  const posts: Json[] = await ask('community-vn/get-posts', { sortKey: 'MOST_RECENT' });
+  const post = posts.find(({ content }) => content === result.content);
   assert.deepEqual([post.content, post.images[0].imageUrl, post.tagInfos[0]._id], [result.content, image, 'homes']);
 });
 

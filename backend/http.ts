@@ -8,6 +8,7 @@ import { keys } from './environment.ts';
 import { failureOf, refuse, SESSION_ENDED } from './failures.ts';
 import type { World } from './model.ts';
 import { join, type Route } from './operations.ts';
+import { keepAnswer } from './promises/promises.ts';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -128,7 +129,7 @@ export function serveApi(app: FastifyInstance, world: World) {
     const path = pathOf(request);
     const route = routes.get(path);
     if (!route) return notFound(reply);
-    const { country, operation } = route;
+    const { name, country, operation } = route;
     if (!fits(String(request.headers.accesskey ?? ''), path, route)) refuse('ACCESS_KEY_INVALID');
 
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1] ?? '';
@@ -159,6 +160,7 @@ export function serveApi(app: FastifyInstance, world: World) {
         spoken: spokenBy(request),
       });
     const { 'idempotency-key': key } = request.headers;
-    return sendJson(reply, await (key ? once(world, `${token} ${path} ${key}`, act) : act()));
+    const answer = await (key ? once(world, `${token} ${path} ${key}`, act) : act());
+    return sendJson(reply, keepAnswer(name, answer));
   });
 }

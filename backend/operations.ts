@@ -82,6 +82,8 @@ const FAMILIES = {
 } satisfies Record<string, Record<IsoCode, string>>;
 
 export interface Route {
+  /** Its family and the end of its path, as the tables have them: alike in every country. */
+  name: string;
   country: IsoCode;
   operation: Operation;
 }
@@ -96,7 +98,7 @@ export function family(name: keyof typeof FAMILIES, operations: Record<string, O
       // Thailand shares the payment paths of Vietnam and marks its operations instead.
       const mark = name === 'payment' && country === 'TH' && !operation.path?.TH ? '-th' : '';
       const path = own.startsWith('/') ? own.slice(1) : `${FAMILIES[name][country]}/${own}${mark}`;
-      routes.set(path, { country, operation });
+      routes.set(path, { name: `${name}/${end}`, country, operation });
     }
   }
   return routes;

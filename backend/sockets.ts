@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws';
 import { write } from './address.ts';
 import type { Calls } from './calls.ts';
+import { keepFrame } from './promises/promises.ts';
 
 interface Line {
   path: string;
@@ -38,8 +39,9 @@ export function createSockets(calls: Calls) {
     send(path: string, message: unknown, listener?: string): number {
       const found = find(path, listener);
       for (const line of found) {
-        line.socket.send(write(message, line.address));
-        calls.record({ path: line.path, headers: {}, body: message, from: 'backend' });
+        const promised = keepFrame(line.path, message);
+        line.socket.send(write(promised, line.address));
+        calls.record({ path: line.path, headers: {}, body: promised, from: 'backend' });
       }
       return found.length;
     },

@@ -87,10 +87,10 @@ export const memberWalletTransactionSchema = z.object({
   /** "C" goes out. */
   type: z.enum(['C', 'D']),
   amount: money,
-  currency: currencySchema,
+  currency: currencySchema.optional(),
   serviceText: localizedTextSchema.optional(),
   taskId: id.optional(),
-  isReport: z.boolean(),
+  isReport: z.boolean().optional(),
 });
 export type MemberWalletTransaction = z.infer<typeof memberWalletTransactionSchema>;
 

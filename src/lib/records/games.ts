@@ -234,7 +234,11 @@ export const gameCampaignInfoSchema = z.object({
 });
 export type GameCampaignInfo = z.infer<typeof gameCampaignInfoSchema>;
 
-export const rollCallDaySchema = z.object({ date: dateTextSchema, isChecked: z.boolean(), quantity: z.number() });
+export const rollCallDaySchema = z.object({
+  date: dateTextSchema,
+  isChecked: z.boolean(),
+  quantity: z.number().optional(),
+});
 export type RollCallDay = z.infer<typeof rollCallDaySchema>;
 
 export const gameGiftSchema = z.object({ title: text, image, receivedGiftThumbnail: image.optional() });

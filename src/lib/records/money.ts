@@ -46,7 +46,8 @@ export const prepaymentResultSchema = z.object({
 export type PrepaymentResult = z.infer<typeof prepaymentResultSchema>;
 
 /** Of a wallet or a card it may say nothing: what the customer agreed to lies under it, see `startPayment`. */
-export type PaymentAnswer = Partial<PrepaymentResult> | null | undefined;
+export const paymentAnswerSchema = prepaymentResultSchema.partial();
+export type PaymentAnswer = z.infer<typeof paymentAnswerSchema> | null | undefined;
 
 export const updatePaymentMethodRequestSchema = z.object({
   /** The task. */

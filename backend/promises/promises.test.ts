@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
+import { test } from 'node:test';
+import { z } from 'zod';
+import { fieldsOf, keepAnswer, type Promised, records, sayLess } from './promises.ts';
+
+type Shape = Readonly<Record<string, z.ZodType>>;
+
+/** What is in a record, whatever it is wrapped in; of a choice, what is in each of its kinds. */
+function shapesOf(schema: z.core.$ZodType): Shape[] {
+  const { def } = schema._zod as { def: { innerType?: z.core.$ZodType; element?: z.core.$ZodType } };
+  if (schema instanceof z.ZodObject) return [schema.shape as Shape];
+  if (schema instanceof z.ZodUnion) return schema.options.flatMap(shapesOf);
+  const inner = def.innerType ?? def.element;
+  return inner ? shapesOf(inner) : [];
+}
+
+/** The fields that the app counts on, although nobody has promised them. */
+function leansOn(type: Promised, schema: z.core.$ZodType, at: string): string[] {
+  const fields = fieldsOf(type.kind === 'list' ? type.of : type);
+  const shapes = shapesOf(schema);
+  if (!fields) return [];
+  return [...new Set(shapes.flatMap(Object.keys))].flatMap((name) => {
+    const [promised, here] = [fields.get(name), `${at}.${name}`];
+    const held = shapes.flatMap((shape) => shape[name] ?? []);
+    if (!promised) return `${here} is not promised`;
+    const isCertain = held.length === shapes.length && held.every((field) => !field.safeParse(undefined).success);
+    if (promised.missing && isCertain) return `${here} may be missing`;
+    // Named records are looked at by themselves.
+    const inner = promised.type.kind === 'list' ? promised.type.of : promised.type;
+    return inner.kind === 'fields' && held[0] ? leansOn(inner, held[0], here) : [];
+  });
+}
+
+test('the records of the app count on what was promised, and on no more', async () => {
+  const folder = path.join(import.meta.dirname, '../../src/lib/records');
+  const modules = await Promise.all(readdirSync(folder).map((file) => import(path.join(folder, file))));
+  const schemas = new Map(modules.flatMap((module) => Object.entries<z.ZodType>(module)));
+  const faults = [...records].flatMap(([name, type]) => {
+    const schema = schemas.get(`${name.charAt(0).toLowerCase()}${name.slice(1)}Schema`);
+    return schema ? leansOn(type, schema, name) : `${name} is no record`;
+  });
+  assert.deepEqual(faults, []);
+});
+
+test('an answer says no more than was promised, and less where that is wanted', (context) => {
+  context.after(() => sayLess(''));
+  const post = { _id: 'p1', images: [], secret: 1 };
+  const answer = () => keepAnswer('community/get-posts', [{ ...post, shareByPostInfo: post, comments: [] }]);
+  const whole = { _id: 'p1', images: [] };
+  assert.deepEqual(answer(), [{ ...whole, shareByPostInfo: whole, comments: [] }]);
+  sayLess('absent');
+  assert.deepEqual(answer(), [{ _id: 'p1', shareByPostInfo: { _id: 'p1' }, comments: [] }]);
+  sayLess('null');
+  const bare = { _id: 'p1', images: null };
+  assert.deepEqual(answer(), [{ ...bare, shareByPostInfo: bare, comments: null }]);
+  assert.equal(keepAnswer('community/like-post', { isLiked: true }), undefined);
+});
