@@ -17,6 +17,7 @@ import { getSetting, getUserInfo, refreshHomeData } from '@/state/session/appDat
 import { signIn } from '@/state/session/auth';
 import { STATE_RESTORED } from '@/state/slice';
 import { createStore, store } from '@/state/store';
+import { seedOf } from '../../backend/world/index.ts';
 import '@/features';
 import { MainScreens } from './stacks';
 
@@ -105,6 +106,29 @@ it('shows the favourites first, then the country’s other services, and all of 
   await act(async () => store.dispatch(setSetting({ ...settings, services: settings.services.slice(0, 3) })));
   expect(onSheet()).toHaveLength(3);
 });
+
+/** A record, and all that it holds, without what lies so deep in it. */
+function hollow(value: unknown, depth: number): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map((entry) => hollow(entry, depth));
+  const fields = depth > 0 ? Object.entries(value) : [];
+  return Object.fromEntries(fields.map(([name, held]) => [name, hollow(held, depth - 1)]));
+}
+
+// What a slice lacks as a whole is filled up when it is read: here it is what lies within.
+it.each([2, 3, 4])(
+  'starts with what another version has saved, also where nothing is left %p levels down',
+  async (depth) => {
+    const seed = seedOf('VN', { origin: '', photoStorage: {} as never, cardPublicKey: '' });
+    const saved = { settings: seed.settings, user: seed.customer.user, cites: seed.cities, isoCode: 'VN' };
+    const state = { ...firstState, app: { ...firstState.app, ...saved } };
+    store.dispatch({ type: STATE_RESTORED, payload: hollow(state, depth + 1) });
+    answers = {};
+    await open();
+    expect(await screen.findByTestId('homeAllServices')).toBeTruthy();
+    expect(screen.queryByText(translate('STATE.TRY_AGAIN'))).toBeNull();
+  },
+);
 
 it('shows a customer’s money to that customer only', async () => {
   await enter(mai);

@@ -301,7 +301,7 @@ export const AppSelector = {
   /** While the community is in testing, only testers see it. Null as long as nobody knows. */
   isCommunityOpen: select(({ settings, user }) => {
     const community = settings?.communitySetting;
-    return settings && Boolean(community && (community.isTesting === false || user?.isTesterCommunity));
+    return settings && Boolean(community && (!community.isTesting || user?.isTesterCommunity));
   }),
   isFirstOpenCommunity: select((app) => app.isFirstOpenCommunity),
   isLoading: select((app) => app.isLoading),
