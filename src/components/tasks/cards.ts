@@ -13,7 +13,7 @@ const usualDetail: ServiceDetail = {
 const WITHOUT_CARD: readonly string[] = [SERVICES.UPHOLSTERY, SERVICES.GROCERY_ASSISTANT_OLD, SERVICES.BEAUTY_CARE];
 
 export const hasCard = ({ service }: { service?: { name?: string } }): boolean =>
-  Boolean(service?.name) && !WITHOUT_CARD.includes(service?.name ?? '');
+  !WITHOUT_CARD.includes(service?.name ?? '');
 
 type Booked = Parameters<typeof useTaskRow>[0];
 

@@ -145,7 +145,8 @@ export const puzzleGameSchema = z.object({
   communityPost: z.object({
     hashTag: hashtagSchema,
     firstChallengeComplete: texts('title', 'text').extend({ background: image }),
-    postThemes: z.array(postThemeSchema),
+    /** Those of the community where it has none. */
+    postThemes: z.array(postThemeSchema).optional(),
   }),
 });
 export type PuzzleGameConfig = z.infer<typeof puzzleGameSchema>;

@@ -18,8 +18,10 @@ import {
 import {
   cookingDetailSchema,
   detailAirConditionerSchema,
+  detailChildCareSchema,
   detailHomeMovingSchema,
   detailHostelSchema,
+  detailHousekeepingSchema,
   detailItemSchema,
   detailMassageSchema,
   jobRecordSchema,

@@ -10,7 +10,7 @@ import { askAboutOthers } from './askAboutOthers';
 import { chooseAsBefore, describeChildCare } from './slice';
 
 /** How many, and how old each is on a line of its own, in the order in which they were asked for. */
-const writeChildren = ({ numberOfChildren: t, detailChildren }: DetailChildCare): string =>
+const writeChildren = ({ numberOfChildren: t = 0, detailChildren = [] }: Partial<DetailChildCare>): string =>
   [
     translate('CHILD_CARE_NUM', { t, count: t }),
     ...[...detailChildren]
@@ -18,7 +18,7 @@ const writeChildren = ({ numberOfChildren: t, detailChildren }: DetailChildCare)
       .map(({ age }) => getTextWithLocale(age.text)),
   ].join('\n');
 
-const childrenFacts = (children?: DetailChildCare): (Fact | null)[] => [
+const childrenFacts = (children?: Partial<DetailChildCare>): (Fact | null)[] => [
   fact('TASK_DETAIL_TASK_DONE', translate('CHILD_CARE_STEP_4_SERVICE')),
   fact('CHILD_CARE_STEP_4_AMOUNT_CHILD', children?.detailChildren?.length ? writeChildren(children) : null),
 ];

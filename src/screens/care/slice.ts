@@ -41,8 +41,9 @@ export const updateDetailChildren =
   };
 
 export const chooseAsBefore =
-  ({ detailChildCare: { numberOfChildren, detailChildren } = first }: Task): AppThunk =>
+  ({ detailChildCare }: Task): AppThunk =>
   (dispatch) => {
+    const { numberOfChildren, detailChildren } = { ...first, ...detailChildCare };
     dispatch(chooseNumber(numberOfChildren));
     dispatch(setDetailChild(detailChildren));
   };
@@ -59,7 +60,7 @@ export const isForChildren = (...place: Place): boolean =>
 export const hoursWithChildren = (
   service: Place[0],
   place: Place[1],
-  { numberOfChildren, detailChildren }: DetailChildCare,
+  { numberOfChildren, detailChildren = [] }: Partial<DetailChildCare>,
 ): readonly CareHours[] => {
   const hasOlder = detailChildren.some(({ age }) => age.type === OLDER);
   const hours = hoursAt(service, place, hasOlder ? 'older6YearsBaseCost' : 'younger6YearsBaseCost');

@@ -8,7 +8,12 @@ import type { Fact } from '@/state/booking/services';
 const times = (quantity: number): string => translate('DRY_CLEAN_AMOUNT', { t: quantity });
 
 /** What is cleaned, room by room, and what else is done. */
-export const roomFacts = ({ text, roomTypes, options = [], roomNumber }: DetailHousekeeping): (Fact | null)[] => [
+export const roomFacts = ({
+  text,
+  roomTypes = [],
+  options = [],
+  roomNumber,
+}: Partial<DetailHousekeeping>): (Fact | null)[] => [
   fact('HOUSE_KEEPING.HOME_TYPE', getTextWithLocale(text)),
   ...roomTypes.map((room) => ({ label: getTextWithLocale(room.text), value: times(room.quantity) })),
   fact('HOUSE_KEEPING.ROOM_NUMBER', roomNumber),

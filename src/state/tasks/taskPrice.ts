@@ -1,6 +1,7 @@
 import { type ApiResult, failed } from '@/lib/backend/http';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { PriceResult, PriceTask } from '@/lib/records/booking.ts';
+import type { JobRecord } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { zoneOf } from '@/lib/taskCountry';
 import { pick } from '@/lib/tools/objects';
@@ -14,7 +15,7 @@ export async function askTaskPrice(task: Task, changes: Partial<PriceTask>): Pro
   const timezone = zoneOf(task);
   const { record = [] } = (await loadTaskRow(task))?.order ?? {};
   const job: PriceTask = {
-    ...pick(task, ...record),
+    ...(pick(task, ...record) as JobRecord),
     _id,
     date: DateTimeHelpers.formatToString({ date: task.date, timezone }),
     timezone,

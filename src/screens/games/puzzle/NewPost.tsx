@@ -8,7 +8,7 @@ import { CText } from '@/components/text/CText';
 import { currentScreen, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { withLoading } from '@/state/app/app';
+import { AppSelector, withLoading } from '@/state/app/app';
 import { asMember } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
 import { PuzzleButton, usePuzzleWidth } from './PuzzleButton';
@@ -27,6 +27,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
   const { game, config, read } = usePuzzle();
   const gameId = game?._id ?? '';
   const { content, postTheme, postId } = useAppSelector(selectPost(gameId, params.challengeId));
+  const ofCommunity = useAppSelector(AppSelector.settings)?.communitySetting?.postThemes ?? [];
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), FOCUS);
@@ -35,7 +36,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
   const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
   if (!game || !config || !challenge) return <NoPuzzle />;
 
-  const { hashTag, postThemes } = config.communityPost;
+  const { hashTag, postThemes = ofCommunity } = config.communityPost;
   const theme = postTheme ?? postThemes[0];
   const change = (more: Parameters<typeof changePost>[2]) => changePost(gameId, challenge._id, more);
   const send = () => {
