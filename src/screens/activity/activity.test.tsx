@@ -177,6 +177,13 @@ test('a plan that goes on in another one is not renewed once more; the flat tell
   expect(screen.getByTestId('renewSub2')).toBeTruthy();
 });
 
+test('an unpaid plan of which little is known can be paid all the same', async () => {
+  answer('get-subscriptions', [{ _id: 'p1', status: 'NEW', month: 1, address: '27 Trần Quang Diệu' }]);
+  await open();
+  await press('Subscriptions', 'tab');
+  expect(await screen.findByTestId('paySub0')).toBeTruthy();
+});
+
 describe('a word about a task', () => {
   const booking = (_id: string) => ({
     _id,

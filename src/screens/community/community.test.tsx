@@ -36,8 +36,6 @@ const lan = { _id: 'lan', name: 'Lan', avatar: '', isVerifiedProfile: false, isF
 const post = (id: string, more: Partial<NewsFeedPost> = {}): NewsFeedPost => ({
   _id: id,
   content: `Words of ${id}`,
-  images: [],
-  tagInfos: [],
   status: 'ACTIVE',
   userInfo: lan,
   isOwner: false,
