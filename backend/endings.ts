@@ -1,6 +1,7 @@
 import type { Currency } from '../src/lib/records/common.ts';
-import type { Task, TaskStatus } from '../src/lib/records/task.ts';
+import type { TaskStatus } from '../src/lib/records/task.ts';
 import type { PushText } from './messages.ts';
+import type { Task } from './records.ts';
 import { returnsTo } from './wallets.ts';
 import { moneyText, type Text, t } from './world/texts.ts';
 

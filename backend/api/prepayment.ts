@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import { isPaidAhead } from '../../src/lib/constants/payments.ts';
 import { updatePaymentMethodRequestSchema } from '../../src/lib/records/money.ts';
-import type { Task } from '../../src/lib/records/task.ts';
 import { checkPayment } from '../bookings.ts';
 import { payAnotherWay } from '../changes.ts';
 import type { Customer } from '../customers.ts';
@@ -11,6 +10,7 @@ import { unpaidAround } from '../moving.ts';
 import { family, operation } from '../operations.ts';
 import { paymentOfTask } from '../payments.ts';
 import { closePayment, pay } from '../providers.ts';
+import type { Task } from '../records.ts';
 import { moveTask } from '../tasks.ts';
 import { dueOf, paidOf } from '../wallets.ts';
 

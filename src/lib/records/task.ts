@@ -18,10 +18,8 @@ import {
 import {
   cookingDetailSchema,
   detailAirConditionerSchema,
-  detailChildCareSchema,
   detailHomeMovingSchema,
   detailHostelSchema,
-  detailHousekeepingSchema,
   detailItemSchema,
   detailMassageSchema,
   jobRecordSchema,

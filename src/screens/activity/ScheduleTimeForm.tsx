@@ -26,7 +26,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go, goBack } from '@/lib/navigation';
 import { placeOf, writePlace } from '@/lib/places/place';
-import type { Task, TaskSchedule } from '@/lib/records/task.ts';
+import type { TaskSchedule } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
@@ -54,7 +54,7 @@ const isSameList = (one: readonly number[], other: readonly number[]): boolean =
   one.length === other.length && one.every((day, index) => day === other[index]);
 
 /** What is booked for the old times comes, whatever the new ones are. */
-function BookedVisit({ _id, date, timezone }: Pick<Task, '_id' | 'date'> & { timezone: string }) {
+function BookedVisit({ _id, date, timezone }: { _id: string; date: string; timezone: string }) {
   const { t } = useTranslations();
   return (
     <Note

@@ -10,18 +10,20 @@ import { pricedTimes } from '@/state/tasks/taskTimes';
 
 // What a weekly schedule has booked, and will book.
 
+type Visit = Task & { date: string };
+
 /** Of all that is to come: however the schedule changes, these stay. */
-export const visitsOf = ({ _id }: TaskSchedule, upcoming: readonly Task[] = []): readonly Task[] =>
+export const visitsOf = ({ _id }: TaskSchedule, upcoming: readonly Task[] = []): readonly Visit[] =>
   upcoming
     .flatMap((task) => (task.scheduleId === _id ? [task, ...(task.relatedTasks?.tasks ?? [])] : []))
-    .filter(({ date }) => date && Date.parse(date) > Date.now());
+    .filter((task): task is Visit => Date.parse(task.date ?? '') > Date.now());
 
 /** On the clock of its city, whatever day the schedule began on: the first on a day after all that is booked. */
 export function nextVisit(
   timezone: string,
   time: string,
   weekdays: readonly number[],
-  booked: readonly Task[] = [],
+  booked: readonly Visit[] = [],
 ): string {
   const [last] = booked.map(({ date }) => Date.parse(date)).sort((one, other) => other - one);
   const first = last ? DateTimeHelpers.toDateTz({ date: last, timezone }).add(1, 'day') : undefined;
@@ -55,7 +57,7 @@ export async function askNextVisit(schedule: TaskSchedule): Promise<ApiResult<{ 
   const date = nextVisit(timezone, scheduleTime, weeklyRepeater, visitsOf(schedule, upcoming.data));
   const price = await askVisitCost(schedule, date, scheduleDuration);
   if (price.isSuccess) return answered({ date, cost: price.data });
-  return costDetail ? answered({ date, cost: costDetail.finalCost }) : price;
+  return costDetail?.finalCost === undefined ? price : answered({ date, cost: costDetail.finalCost });
 }
 
 /** Shows at once what has become of a schedule, in the list and on its own page. */

@@ -104,10 +104,12 @@ export const handleErrorUpdateTask =
   };
 
 /** A plan's visit is of another service than the row that it shares, and its tasker is asked in the usual way. */
-const askTasker = async (task: Task, change: TaskChangeSet): Promise<ApiResult> =>
-  (await loadTaskRow(task))?.change?.isAskedInChat && baseService(task.service.name) === task.service.name
+async function askTasker(task: Task, change: TaskChangeSet): Promise<ApiResult> {
+  const { name } = task.service ?? {};
+  return name && baseService(name) === name && (await loadTaskRow(task))?.change?.isAskedInChat
     ? askerCreateRequestUpdateDetailV4({ ...change, action: ActionChatCreateRequest.updateDateTime })
     : createUpdateDateTimeRequestAPI(change);
+}
 
 /** The tasker has been asked for just these times, and has not answered yet. */
 const isAskedFor =
