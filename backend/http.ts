@@ -34,10 +34,13 @@ export function readBodies(app: FastifyInstance) {
       done(Object.assign(new Error('The body is no JSON'), { statusCode: 400 }));
     }
   });
+  app.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_request, text, done) =>
+    done(null, Object.fromEntries(new URLSearchParams(String(text)))),
+  );
   app.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, bytes, done) => done(null, bytes));
 }
 
-/** Reports come in their address, photos as bytes that nobody wants to read in a list. */
+/** Some requests say all in their address. Photos come as bytes that nobody wants to read in a list. */
 function bodyOf({ body, query }: FastifyRequest): unknown {
   if (Buffer.isBuffer(body)) return { size: body.length };
   return body && Object.keys(body).length > 0 ? body : { ...(query as object) };

@@ -5,7 +5,7 @@
  * |---|---|
  * | `GET /remote-config` | the values of remote configuration; socket `/remote-config/events`: {values} at each change |
  * | `POST /maintenance` | {isAllSystem} |
- * | `POST /reports` | error reports, fields in the query or in the body |
+ * | `POST /reports` | error reports |
  * | `POST /analytics`, `POST /engagement` | events, listed among the calls |
  * | `GET /engagement/inbox` | its messages for the customer |
  * | `POST /links/v1/shortLinks` | {shortLink}; socket `/links/events` |

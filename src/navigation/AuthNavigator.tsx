@@ -7,7 +7,7 @@ import { currentScreen, go, screensRef } from '@/lib/navigation';
 import { startAppMetrica } from '@/lib/reports/events';
 import { logToCrashReports, TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { Log } from '@/lib/reports/log';
-import { trackingScreen } from '@/lib/reports/screenChanges';
+import { nameOfScreen, trackingScreen } from '@/lib/reports/screenChanges';
 import { THEME } from '@/lib/theme';
 import { buildKey } from '@/platform/keys';
 import { useRemoteConfigSettings } from '@/state/app/remoteConfig';
@@ -73,12 +73,13 @@ export function AuthNavigator() {
     if (!route) return;
     const params = route.params as Record<string, unknown> | undefined;
     if (buildKey('JOURNEYS')) Object.assign(globalThis, { __navigation: { name: route.name, params } });
-    if (route.name === lastScreen.current) return;
-    trackingScreen({ screenName: route.name, params, entryPoint: lastScreen.current });
-    lastScreen.current = route.name;
-    Log.screen(route.name);
-    logToCrashReports(`Screen: ${route.name}`);
-    TrackFirebaseAnalytics.screenView(route.name, store.getState().postTask.service?._id);
+    const screenName = nameOfScreen({ ...route, params });
+    if (screenName === lastScreen.current) return;
+    trackingScreen({ screenName, params, entryPoint: lastScreen.current });
+    lastScreen.current = screenName;
+    Log.screen(screenName);
+    logToCrashReports(`Screen: ${screenName}`);
+    TrackFirebaseAnalytics.screenView(screenName, store.getState().postTask.service?._id);
   };
 
   return (

@@ -45,7 +45,7 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
   const monthly = useAppSelector(planOf);
   const serviceName = once?.name;
   useEffect(() => {
-    trackingServiceView({ screenName, serviceName, entryPoint: 'ListOfPlaces' });
+    trackingServiceView({ serviceName }, { screenName, entryPoint: 'ListOfPlaces' });
   }, [screenName, serviceName]);
 
   const choose = (chosen: Service) => () => {

@@ -39,7 +39,7 @@ function InfoButton({ serviceName }: { serviceName?: ServiceName }) {
     serviceRow(serviceName) ?? {};
   if (!introduction) return null;
   const open = () => {
-    if (isReadingCounted) dispatch(reportClick('ServiceIntroduction'));
+    if (isReadingCounted) dispatch(reportClick('DetailInformation', 'ServiceIntroduction'));
     go(introduction, { isHideButton: true, entryPoint: 'DetailInformation' });
   };
   return <HeaderIcon name="icInformation" label={t('STEP_2.ABOUT_SERVICE')} onPress={open} />;
@@ -97,7 +97,7 @@ export function Step2Frame({ step, title, isOffered = true, scroll = true, child
           dispatch(choosePlace(place));
           if (!isNew) return;
           const { city, district, address: chosen, contact } = place;
-          dispatch(reportClick('AddAddress', { city, district, address: chosen, contact }));
+          dispatch(reportClick('DetailInformation', 'AddAddress', { city, district, address: chosen, contact }));
         }}
       />
     </>

@@ -66,7 +66,7 @@ export const askOrderOfWork =
       <Orders hasTasker={hasTasker} onChoose={answer} />
     ));
     if (!order) return true;
-    dispatch(reportClick('ChooseTypeExecutionOrder', { type: order }, 'ChooseWorkingTime'));
+    dispatch(reportClick('ChooseWorkingTime', 'ChooseTypeExecutionOrder', { type: order }));
     dispatch(store(order));
     await dispatch(settlePrice());
     return !(await dispatch(fitStart())) || dispatch(refuseStart(getState().postTask.date));

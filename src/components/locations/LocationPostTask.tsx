@@ -109,7 +109,7 @@ export function LocationPostTask({ title }: { title?: string }) {
     <PlaceToMeet
       title={title ?? t('LOCATION')}
       place={{ ...place, ...person }}
-      onEdit={() => dispatch(reportClick('ChangeInfo', undefined, 'ConfirmPayment'))}
+      onEdit={() => dispatch(reportClick('ConfirmPayment', 'ChangeInfo'))}
       onChange={(contact) => dispatch(setAddress({ ...address, ...person, ...contact }))}
     />
   );

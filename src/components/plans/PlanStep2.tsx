@@ -1,7 +1,11 @@
+import { eventTime } from '@/lib/dates/eventTime';
+import type { Choices } from '@/lib/reports/table';
+import { isSameText } from '@/lib/tools/objects';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { fewestVisits } from '@/state/booking/bookPlan';
 import { describePlan } from '@/state/booking/planDraft';
-import type { Step2Props } from '@/state/booking/services';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { type Step2Props, serviceRow } from '@/state/booking/services';
+import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 import { refuseStart } from '../booking/confirm/checkStart';
 import { Step2Frame } from '../booking/Step2Frame';
 import { useServiceStep2 } from '../booking/useServiceStep2';
@@ -14,13 +18,18 @@ export const refusePlan = (): AppThunk<boolean> => (dispatch, getState) => {
   return schedule.length < fewestVisits(getState()) || dispatch(refuseStart(schedule[0]));
 };
 
+function toldOfPlan(state: RootState): Choices['PLAN'] {
+  const { service, date, duration } = state.postTask;
+  const { weekday: weekdays = [], month } = describePlan(state) ?? {};
+  const { time: startTime } = eventTime(date, PostTaskSelector.timezone(state));
+  return { weekdays, month, startTime, duration, ...serviceRow(service?.name)?.toldChoices?.(state) };
+}
+
 /** On which days somebody comes, for how long, and what is done then. */
 export default function PlanStep2({ onNext }: Step2Props) {
   const dispatch = useAppDispatch();
-  const plan = useAppSelector(describePlan);
-  const duration = useAppSelector((state) => state.postTask.duration);
-  const { weekday: weekdays, month, startDate: startTime } = plan ?? {};
-  const step = useServiceStep2({ weekdays, month, startTime, duration }, () => {
+  const told = useAppSelector(toldOfPlan, isSameText);
+  const step = useServiceStep2<'PLAN'>(told, () => {
     if (!dispatch(refusePlan())) onNext();
   });
   return (

@@ -5,7 +5,7 @@ import { describePlan, earliestStart, firstStart } from '@/state/booking/planDra
 import type { Order, ServiceRow } from '@/state/booking/services';
 import { planTimes } from './facts';
 
-interface PlanParts extends Pick<ServiceRow, 'choices' | 'skips' | 'introduction'> {
+interface PlanParts extends Pick<ServiceRow, 'choices' | 'toldChoices' | 'skips' | 'introduction'> {
   /** The end of the operations that price and book it. */
   path: string;
   /** Where it differs from the single job. */

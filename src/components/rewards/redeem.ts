@@ -48,11 +48,11 @@ const track =
 
 /** Turns points into a gift, once the customer has said so and the price is still the one that was read. */
 export const redeemReward =
-  (reward: Incentive, onRedeemed: OnRedeemed = showGift): AppThunk<Promise<void>> =>
+  (reward: Incentive, onRedeemed: OnRedeemed = showGift, onAgreed?: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const user = AppSelector.user(getState());
     if (!user) {
-      ModalHelpers.showLogin({ callBackLoggedIn: () => void dispatch(redeemReward(reward, onRedeemed)) });
+      ModalHelpers.showLogin({ callBackLoggedIn: () => void dispatch(redeemReward(reward, onRedeemed, onAgreed)) });
       return;
     }
     const { point: price = 0 } = reward;
@@ -69,6 +69,7 @@ export const redeemReward =
       { title: 'CONFIRED_GET_GIFT_TITLE', values: { t: formatMoney(price) } },
     );
     if (answer !== 'redeem') return;
+    onAgreed?.();
     const { now, result } = await withLoading(async () => {
       // A sale may have ended while the customer was reading.
       const { data: now } = await getIncentiveDetail(reward._id);
@@ -77,7 +78,7 @@ export const redeemReward =
     void dispatch(getDealOfReward());
     if (!result) {
       await tell('REWARDS.PRICE_CHANGED', { values: { t: formatMoney(now.point) } });
-      return dispatch(redeemReward(now, onRedeemed));
+      return dispatch(redeemReward(now, onRedeemed, onAgreed));
     }
     void dispatch(getUserInfo());
     if (!result.isSuccess) return handleError(result.error, REDEEM_REFUSALS);

@@ -2,7 +2,6 @@ import './texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getTaskerServices } from '@/api/chat';
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { MIN_HOUR_TO_BOOK_FAV_TASKER } from '@/lib/constants/services.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { ask, tell } from '@/lib/dialogs/dialogs';
@@ -118,17 +117,15 @@ export const handleBookTaskWithFavTasker =
       { close: 'CLOSE', book: { text: 'CONVERSATION.BOOK_NOW', testID: 'btnBookBowAlert' } },
       { values: { name }, content: <TaskerServices services={[first, ...others]} onChoose={choose} /> },
     );
-    const service = wish === 'book' ? chosen : undefined;
-    const buttonId = CleverTapButtonName.BookingTaskWithTaskerFav;
-    trackingCleverTapButtonClick({
-      user: user ?? undefined,
-      params: { buttonId, taskerId, serviceName: service?.name, action: service ? 'Book' : 'Close' },
-    });
-    if (!service) return;
-    trackingServiceClick({ screenName: 'ChatWithFavoriteTasker', serviceName: service.name });
+    const { _id: serviceId, name: serviceName } = chosen;
+    const action = wish === 'book' ? 'Book' : 'Close';
+    const params = { buttonId: 'btn_BookingTaskWithTaskerFav', taskerId, serviceName, action } as const;
+    trackingCleverTapButtonClick({ user, params });
+    if (action === 'Close') return;
+    trackingServiceClick({ serviceName }, 'ChatWithFavoriteTasker', '');
     go('PostTaskStep1', {
-      serviceId: service._id,
-      serviceName: service.name,
+      serviceId,
+      serviceName,
       entryPoint: 'ChatWithFavoriteTasker',
       choices: { forceTasker: taskerInfo ?? {} },
     });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick, trackingServiceClick } from '@/lib/reports/trackers';
@@ -63,7 +62,7 @@ const Action = ({ text, color, ground = THEME.COLOR.white, onPress, testID }: Ac
 
 interface RebookActionProps {
   task: Task;
-  entryPoint: TrackingScreenNames;
+  entryPoint: 'RecentTask' | 'TaskHistory';
   testID: string;
 }
 
@@ -73,8 +72,8 @@ export function RebookAction({ task, entryPoint, testID }: RebookActionProps) {
   const user = useAppSelector(AppSelector.user);
   const book = () => {
     go('QuickPostTask', { payload: task, entryPoint });
-    trackingServiceClick({ screenName: entryPoint, serviceName: task.service?.name, action: 'BookAgain' });
-    trackingCleverTapButtonClick({ user: user ?? undefined, params: { buttonId: CleverTapButtonName.Rebooking } });
+    trackingServiceClick({ serviceName: task.service?.name }, entryPoint, 'BookAgain');
+    trackingCleverTapButtonClick({ user, params: { buttonId: 'btn_Rebooking' } });
   };
   return <Action text={t('REBOOKING')} color={THEME.SECONDARY_COLOR} onPress={book} testID={testID} />;
 }

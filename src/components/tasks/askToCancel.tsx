@@ -6,7 +6,10 @@ import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask } from '@/lib/dialogs/dialogs';
 import type { CancelCount, Task } from '@/lib/records/task.ts';
+import type { ServiceClicks } from '@/lib/reports/table';
+import { type ServiceClickInfo, trackingServiceClick } from '@/lib/reports/trackers';
 import { isFromPartner } from '@/lib/rules/paymentDisplay';
+import { isIroningService } from '@/lib/rules/serviceRules';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
@@ -173,6 +176,16 @@ function Reasons({ reasons, onChoose }: ReasonsProps) {
 
 const PARAGRAPHS = { p: { marginTop: 0, marginBottom: THEME.MARGIN.small2 } };
 
+/** The steps towards it are counted for ironing alone. */
+export function reportCancelling<Screen extends keyof ServiceClicks, Action extends keyof ServiceClicks[Screen]>(
+  { service: { name: serviceName } }: Task,
+  screenName: Screen,
+  action: Action,
+  ...info: ServiceClickInfo<Screen, Action>
+): void {
+  if (isIroningService(serviceName)) trackingServiceClick({ serviceName }, screenName, action, ...info);
+}
+
 /** True once the customer has read what it costs. `read`: what that was a moment ago, should it still hold. */
 const agreeOnFee =
   (task: Task, reason: string, read?: string): AppThunk<Promise<boolean>> =>
@@ -206,6 +219,7 @@ const agreeOnFee =
       { no: 'ANSWER.KEEP', yes: { text: 'ANSWER.CANCEL_BOOKING', testID: 'btnConfirmCancelTask' } },
       { content: policy, isLocked: true },
     );
+    reportCancelling(task, 'LastNotification', isSure === 'yes' ? 'Agree' : 'Close');
     // A tasker may have accepted meanwhile, or the last hour has begun. Asked twice is enough.
     return isSure === 'yes' && (read !== undefined || dispatch(agreeOnFee(task, reason, cancelPolicy)));
   };
@@ -231,6 +245,7 @@ export const askToCancel =
       <Reasons reasons={cancelReasons(task)} onChoose={choose} />
     ));
     if (!reason) return false;
+    reportCancelling(task, 'CancelReason', 'ChooseReason', { reason });
 
     if (canFindAnother(task, reason)) {
       const answer = await ask(

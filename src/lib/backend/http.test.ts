@@ -29,13 +29,13 @@ beforeAll(async () => {
   globalThis.AbortController = globalThis.NodeAbortController ?? AbortController;
   server = createServer(async (request, response) => {
     const address = new URL(request.url ?? '/', 'http://localhost');
+    let body = '';
+    for await (const part of request) body += part;
     if (address.pathname === '/reports') {
-      reports.push(address.searchParams);
+      reports.push(new URLSearchParams(body));
       response.end('{}');
       return;
     }
-    let body = '';
-    for await (const part of request) body += part;
     asked.push({ path: address.pathname, headers: request.headers, body });
     answer(response);
   });

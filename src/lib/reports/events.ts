@@ -83,7 +83,7 @@ export const engagementDate = (date: string | Date | number | null | undefined):
 };
 
 /** What an event says besides, as the one text that it has for that. */
-export const infoText = (info: object | null | undefined): string | null => {
-  const cleaned = info && removeNullValues(redact(info) as object);
+export const infoText = (info: unknown): string | null => {
+  const cleaned = removeNullValues(redact(info) as object);
   return cleaned && Object.keys(cleaned).length > 0 ? JSON.stringify(cleaned) : null;
 };

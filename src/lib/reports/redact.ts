@@ -1,11 +1,14 @@
 const SECRET_NAME =
   /password|token|secret|nonce|authorization|access_?key|decrypt_?key|cvv|cvc|otp|card_?number|encrypted|holder_?name|expiry_?(month|year)/i;
 
+/** Meant to be passed on, also where they are digits alone. */
+const SHARED_CODE = /^(promotion|referral|friend) ?code$/i;
+
 // One-time codes and card numbers travel in fields with harmless names: their form gives them away.
 // Error, country and currency codes don't have it.
 const isSecretValue = (name: string, value: unknown): boolean =>
   typeof value === 'string' &&
-  ((/code$/i.test(name) && /^\d{4,8}$/.test(value)) ||
+  ((/code$/i.test(name) && !SHARED_CODE.test(name) && /^\d{4,8}$/.test(value)) ||
     (/number$/i.test(name) && /^[\d ]{12,23}$/.test(value) && !/phone/i.test(name)));
 
 /**

@@ -17,21 +17,21 @@ export type ReportChannel =
   | 'asker-sms-error-tracking'
   | (typeof CHANNEL_SLACK_NAME)[keyof typeof CHANNEL_SLACK_NAME];
 
-const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
-
 // Reports are a side path: nobody waits for them and their failures concern nobody.
-function post(address: string, body?: string): void {
+function post(address: string, body: string, type: 'json' | 'x-www-form-urlencoded'): void {
   if (ConfigHelpers.isE2ETesting || !/^https?:\/\//.test(address)) return;
-  fetch(address, { method: 'POST', headers: JSON_HEADERS, body }).catch(() => {});
+  const headers = { Accept: 'application/json', 'Content-Type': `application/${type}` };
+  fetch(address, { method: 'POST', headers, body }).catch(() => {});
 }
 
 /** Posts a text to the team's channel. It passes many hands: `fieldsOf` and `codesOf` tell what it may say of a record. */
 export function sendToSlack(text = 'Post to slack', channel: ReportChannel = 'api-error-v3'): void {
   const address = buildKey('SLACK_POST_API_URL');
   if (!address) return;
-  const query = { token: buildKey('SLACK_POST_TOKEN'), channel, as_user: 'vindaro bot', text };
-  const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  post(`${address}?${pairs.join('&')}`);
+  const form = { token: buildKey('SLACK_POST_TOKEN'), channel, as_user: 'vindaro bot', text };
+  const pairs = Object.entries(form).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  // Addresses are written down on their way.
+  post(address, pairs.join('&'), 'x-www-form-urlencoded');
 }
 
 export const build = () => ({
@@ -55,5 +55,5 @@ export function postToWebhook(
     ...(error !== undefined && { error: JSON.stringify(codesOf(error)) }),
     ...(params !== undefined && { params: fieldsOf(params) }),
   };
-  post(address, JSON.stringify({ text: JSON.stringify(record) }));
+  post(address, JSON.stringify({ text: JSON.stringify(record) }), 'json');
 }

@@ -54,8 +54,8 @@ it.each([
   ],
   [
     'a service by its tracking text',
-    () => trackingServiceClick({ serviceName: 'SofaCleaning', additionalInfo: { tip: 5, note: '' } }),
-    { serviceName: 'SOFA', additionalInfo: '{"tip":5}' },
+    () => trackingServiceClick({ serviceName: 'SofaCleaning' }, 'Note', 'Next', { note: 'Ring twice' }),
+    { serviceName: 'SOFA', screenName: 'Note', action: 'Next', additionalInfo: '{"note":"Ring twice"}' },
   ],
   [
     'no additional information that says nothing',

@@ -1,11 +1,22 @@
 import { Platform } from 'react-native';
 import { deviceModel } from '@/lib/device/device';
 import { SERVICE_TEXT_TRACKING } from '../constants/account.ts';
-import { CleverTapEventName, YesNo } from '../constants/analytics.ts';
+import { type TrackingScreenNames, YesNo } from '../constants/analytics.ts';
 import { SERVICES } from '../constants/services.ts';
 import type { User } from '../records/account.ts';
+import { pick } from '../tools/objects';
 import { engagementDate, type Fields, infoText, passing, trackEventCleverTap, tracker } from './events';
 import { countryName } from './profile';
+import type {
+  BundleClicks,
+  ButtonClicks,
+  CommunityClicks,
+  GameClicks,
+  IdButton,
+  PackageClicks,
+  ServiceClicks,
+  Tells,
+} from './table';
 
 export const getStatusUser = (taskDone?: number | string | null): 'OLD_USERS' | 'NEW_USERS' =>
   Number(taskDone) > 0 ? 'OLD_USERS' : 'NEW_USERS';
@@ -146,8 +157,8 @@ interface TaskerRated {
   serviceName?: string;
   statusUser?: string;
 }
-export const trackingCleverTapRateTasker = tracker('mk_rate_tasker', ({ rate, feedBack, ...rest }: TaskerRated) => ({
-  ...rest,
+export const trackingCleverTapRateTasker = tracker('mk_rate_tasker', ({ rate, feedBack, ...rated }: TaskerRated) => ({
+  ...pick(rated, 'tip', 'review', 'campaignName', 'city', 'country', 'serviceId', 'serviceName', 'statusUser'),
   star: rate,
   feedBack: feedBack?.[0],
 }));
@@ -192,11 +203,11 @@ const customerFields = (user: TrackedUser): Fields => ({
 });
 
 export const trackingCleverTapButtonClick = tracker(
-  CleverTapEventName.ButtonClick,
-  ({ user, params }: { user?: TrackedUser; params?: object }) => ({ ...customerFields(user), ...params }),
+  'mk_button_click',
+  ({ user, params }: { user?: TrackedUser; params: IdButton }) => ({ ...customerFields(user), ...params }),
 );
 export const trackingCleverTapScreenView = tracker(
-  CleverTapEventName.ScreenView,
+  'mk_screen_view',
   ({ user, screenName, itemName }: { user?: TrackedUser; screenName: string; itemName?: string }) => ({
     screenName,
     ...customerFields(user),
@@ -208,87 +219,89 @@ export const trackingCleverTapScreenView = tracker(
 
 interface Tracked {
   campaignName?: string | null;
-  screenName?: string;
-  entryPoint?: string;
   featureName?: string;
   taskerID?: string;
-  additionalInfo?: object | null;
 }
-interface ServiceView extends Tracked {
-  serviceName?: string;
+/** In which service something happens. */
+export interface TrackedService extends Tracked {
+  serviceName: string | undefined;
   serviceType?: string;
   isTetBooking?: boolean;
-}
-interface ServiceClick extends ServiceView {
   relatedService?: string;
   relatedTaskId?: string;
-  action?: string;
-  paymentMethod?: string;
+}
+interface View<Info = never> {
+  screenName: TrackingScreenNames;
+  entryPoint: string | undefined;
+  additionalInfo?: Info;
 }
 
-export const trackingServiceClick = tracker(
-  CleverTapEventName.ServiceClick,
-  ({ serviceName, relatedService, additionalInfo, ...rest }: ServiceClick) => ({
-    ...rest,
+export type ServiceClickInfo<Screen extends keyof ServiceClicks, Action extends keyof ServiceClicks[Screen]> = Tells<
+  ServiceClicks[Screen][Action],
+  Pick<TrackedService, 'serviceType' | 'featureName' | 'taskerID'>
+>;
+export const trackingServiceClick = <Screen extends keyof ServiceClicks, Action extends keyof ServiceClicks[Screen]>(
+  { serviceName, relatedService, ...service }: TrackedService,
+  screenName: Screen,
+  action: Action,
+  ...[info, more]: ServiceClickInfo<Screen, Action>
+): void =>
+  trackEventCleverTap('mk_service_click', {
+    ...service,
+    ...more,
     ...tellService(serviceName),
     relatedService: getServiceTextToTracking(relatedService),
-    additionalInfo: infoText(additionalInfo),
-  }),
-);
+    screenName,
+    action,
+    additionalInfo: infoText(info),
+  });
 export const trackingServiceView = tracker(
-  CleverTapEventName.ServiceView,
-  ({ serviceName, additionalInfo, ...rest }: ServiceView) => ({
-    ...rest,
+  'mk_service_view',
+  (
+    { serviceName, ...service }: TrackedService,
+    { additionalInfo, ...view }: View<{ currentCustomer: 1 | 2; quantityCustomer: number }>,
+  ) => ({
+    ...service,
     ...tellService(serviceName),
+    ...view,
     additionalInfo: infoText(additionalInfo),
   }),
 );
 export const trackingScreenView = tracker(
-  CleverTapEventName.ScreenView,
-  ({ additionalInfo, ...rest }: Tracked & { serviceName?: string }) => ({
+  'mk_screen_view',
+  ({ additionalInfo, ...rest }: Tracked & { screenName: string; entryPoint?: string; additionalInfo?: object }) => ({
     ...rest,
     additionalInfo: infoText(additionalInfo),
   }),
 );
-export const trackingButtonClick = tracker(
-  CleverTapEventName.ButtonClick,
-  ({ additionalInfo, ...rest }: Tracked & { action?: string; taskName?: string; actionName?: string }) => ({
-    ...rest,
-    additionalInfo: infoText(additionalInfo),
-  }),
-);
-
-interface CommunityView {
-  screenName?: string;
-  entryPoint?: string;
-  profileId?: string;
-  isLoggedInCommunity?: boolean;
-}
-interface CommunityClick extends CommunityView {
-  action?: string;
-  destination?: string;
-  additionalInfo?: object | null;
-  sortOption?: string;
-  filterPostTag?: string;
-  item?: string;
-  postId?: string;
-  tab?: string;
-}
-const inCommunity = (isLoggedIn: boolean | undefined): Fields =>
-  typeof isLoggedIn === 'boolean' ? { isLoggedInCommunity: isLoggedIn ? YesNo.Yes : YesNo.No } : {};
+export const trackingButtonClick = <Screen extends keyof ButtonClicks, Action extends keyof ButtonClicks[Screen]>(
+  about: Tracked & { taskName?: string },
+  screenName: Screen,
+  action: Action,
+  ...[info]: Tells<ButtonClicks[Screen][Action]>
+): void => trackEventCleverTap('mk_button_click', { ...about, screenName, action, additionalInfo: infoText(info) });
 
 export const trackingCommunityView = tracker(
-  CleverTapEventName.CommunityView,
-  ({ isLoggedInCommunity, ...rest }: CommunityView) => ({ ...rest, ...inCommunity(isLoggedInCommunity) }),
-);
-export const trackingCommunityClick = tracker(
-  CleverTapEventName.CommunityClick,
-  ({ isLoggedInCommunity, additionalInfo, ...rest }: CommunityClick) => ({
+  'community_view',
+  ({
+    isLoggedInCommunity,
+    ...rest
+  }: Pick<View, 'screenName' | 'entryPoint'> & { profileId?: string; isLoggedInCommunity?: boolean }) => ({
     ...rest,
-    additionalInfo: infoText(additionalInfo),
-    ...inCommunity(isLoggedInCommunity),
+    ...(isLoggedInCommunity !== undefined && { isLoggedInCommunity: isLoggedInCommunity ? YesNo.Yes : YesNo.No }),
   }),
 );
+export const trackingCommunityClick = <
+  Screen extends keyof CommunityClicks,
+  Action extends keyof CommunityClicks[Screen],
+>(
+  screenName: Screen,
+  action: Action,
+  ...[told]: Tells<CommunityClicks[Screen][Action]>
+): void => {
+  const { additionalInfo, ...rest }: { additionalInfo?: object } = told ?? {};
+  trackEventCleverTap('community_click', { ...rest, screenName, action, additionalInfo: infoText(additionalInfo) });
+};
 
 // --- Events of one occasion -------------------------------------------------------------------------------------
 
@@ -305,29 +318,37 @@ export const trackingCleverTapRegisterSuccess = passing<{
   referralCode?: string;
 }>('mk_register_success');
 export const trackingLogout = passing<{ phone?: string; countryCode?: string; userId?: string }>('mk_logout_success');
-export const trackingGeocodeLimit = passing<{ number: number }>(CleverTapEventName.GeocodeLimit);
+export const trackingGeocodeLimit = passing<{ number: number }>('mk_geocode_limit');
 
-interface VoucherEvent {
-  event: CleverTapEventName;
-  screenName?: string;
-  actionName?: string;
-  entryPoint?: string;
-  additionalInfo?: object | null;
-}
-export const trackingCleverTapSubscription = ({ event, additionalInfo, ...rest }: VoucherEvent): void =>
-  trackEventCleverTap(event, { ...rest, additionalInfo: infoText(additionalInfo) });
+/** Of the savings packages. */
+export const trackingPackageClick = <Screen extends keyof PackageClicks, Action extends keyof PackageClicks[Screen]>(
+  screenName: Screen,
+  actionName: Action,
+  ...[info]: Tells<PackageClicks[Screen][Action]>
+): void => trackEventCleverTap('mk_button_click', { screenName, actionName, additionalInfo: infoText(info) });
+/** Of the packages that points buy. */
+export const trackingBundleClick = <Screen extends keyof BundleClicks, Action extends keyof BundleClicks[Screen]>(
+  screenName: Screen,
+  actionName: Action,
+  ...[info]: Tells<BundleClicks[Screen][Action]>
+): void =>
+  trackEventCleverTap('mk_button_click', {
+    featureName: 'Bundle',
+    screenName,
+    actionName,
+    additionalInfo: infoText(info),
+  });
 
-interface GameClick {
-  campaignName?: string;
-  screenName: string;
-  actionName: string;
-  taskName?: string;
-  additionalInfo?: object;
-}
-export const trackingCleverTapGameCampaignClick = tracker(
-  'mk_game_campaign_click',
-  ({ additionalInfo, ...rest }: GameClick) => ({ ...rest, additionalInfo: infoText(additionalInfo) }),
-);
+export const trackingCleverTapGameCampaignClick = <
+  Screen extends keyof GameClicks,
+  Action extends keyof GameClicks[Screen],
+>(
+  about: { campaignName: string; taskName?: string },
+  screenName: Screen,
+  actionName: Action,
+  ...[info]: Tells<GameClicks[Screen][Action]>
+): void =>
+  trackEventCleverTap('mk_game_campaign_click', { ...about, screenName, actionName, additionalInfo: infoText(info) });
 export const trackingCleverTapGameCampaignView = passing<{
   campaignName?: string;
   screenName: string;
@@ -389,7 +410,8 @@ export const trackingCleverTapPopupClicked = passing<{ idCampaign: string; posit
   'mk_popup_click',
 );
 export const trackingCleverTapTaskUpdated = passing<{
-  newDuration: number;
+  /** None where only the day has changed. */
+  newDuration?: number;
   serviceName?: string;
   campaignName?: string;
 }>('mk_task_updated');

@@ -8,7 +8,6 @@ import { hasCard } from '@/components/tasks/cards';
 import { ScheduleCard } from '@/components/tasks/ScheduleCard';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { useLoaded } from '@/lib/backend/loaded';
-import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
@@ -26,7 +25,7 @@ const bookSchedule = (): AppThunk<boolean> => (dispatch, getState) => {
   const cleaning = AppSelector.services(getState()).find(({ name }) => name === SERVICES.CLEANING);
   if (!cleaning) return false;
   const choices = { isEnableSchedule: true, schedule: TUESDAY_THURSDAY_SATURDAY };
-  dispatch(startBooking(cleaning, TrackingScreenNames.Schedule, choices));
+  dispatch(startBooking(cleaning, 'Schedule', choices));
   return true;
 };
 

@@ -9,7 +9,6 @@ import { TaskCard } from '@/components/tasks/TaskCard';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { pages } from '@/lib/backend/answers';
 import { usePages } from '@/lib/backend/loaded';
-import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { RouteName } from '@/lib/constants/routes.ts';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
@@ -42,7 +41,7 @@ export default function TaskHistoryScreen() {
   const { t } = useTranslations();
   const user = useAppSelector(AppSelector.user);
   const report = useEffectEvent(() =>
-    trackingCleverTapScreenView({ user: user ?? undefined, screenName: TrackingScreenNames.TaskHistory }),
+    trackingCleverTapScreenView({ user: user ?? undefined, screenName: 'TaskHistory' }),
   );
   useEffect(() => report(), []);
   return (

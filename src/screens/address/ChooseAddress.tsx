@@ -11,12 +11,11 @@ import { CText } from '@/components/text/CText';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, type ScreenProps, useWayBack } from '@/lib/navigation';
 import { type Place, writePlace } from '@/lib/places/place';
-import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { choosePlace, placesToChoose } from '@/state/booking/bookingPlace';
-import { reportClick } from '@/state/booking/serviceClicks';
+import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { jobEntry, serviceRow } from '@/state/booking/services';
 import { findOnMap, goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -29,10 +28,15 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
   const draft = useAppSelector((state) => state.postTask);
-  const campaign = useAppSelector(AppSelector.configSpecialPreBooking);
   const { service, relatedTask } = draft;
   const name = service?.name;
-  const { title, ask, add: addRoute = 'AddNewLocation', needsAccount } = serviceRow(name)?.address ?? {};
+  const {
+    title,
+    ask,
+    add: addRoute = 'AddNewLocation',
+    needsAccount,
+    told = 'ChooseAddress',
+  } = serviceRow(name)?.address ?? {};
   const isLocked = needsAccount && !user;
   const order = serviceRow(name)?.order;
   const places = placesToChoose(user, draft);
@@ -44,27 +48,22 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
     if (params?.onChoose) return params.onChoose(place);
     const { city, district, address, contact, phoneNumber = user?.phone, homeType: houseType, description } = place;
     const info = { city, district, address, contact, phoneNumber, houseType, description };
-    dispatch(reportClick('ChooseAddress', info, 'ListOfPlaces'));
+    dispatch(reportClick('ListOfPlaces', 'ChooseAddress', info));
     if (!dispatch(choosePlace(place)) || (ask && !(await dispatch(ask())))) return;
-    void dispatch(goOn('ChooseAddress', 'ChooseAddress'));
+    void dispatch(goOn('ChooseAddress', told));
   };
 
   const open = useEffectEvent(() => {
-    trackingServiceView({
-      campaignName: service?.isTet ? campaign?.name : undefined,
-      screenName: 'ListOfPlaces',
-      serviceName: name,
-      entryPoint: params?.entryPoint ?? draft.entryPoint,
-    });
+    dispatch(reportView('ListOfPlaces', params?.entryPoint));
     // A follow-up is done where the booking before it was.
     if (relatedTask?.address?.address && !params?.onChoose) void take(relatedTask.address);
   });
   useEffect(() => open(), []);
-  useWayBack(() => dispatch(reportClick('Back', undefined, 'ListOfPlaces')));
+  useWayBack(() => dispatch(reportClick('ListOfPlaces', 'Back')));
 
   const add = () => {
     if (isLocked) return ModalHelpers.showLogin();
-    dispatch(reportClick('AddAddress', undefined, 'ListOfPlaces'));
+    dispatch(reportClick('ListOfPlaces', 'AddAddress'));
     if (user) go(addRoute);
     else dispatch(findOnMap());
   };

@@ -9,7 +9,6 @@ import { Screen } from '@/components/layout/Screen';
 import { ChooseDistrictModal, ChooseSubDistrictModal } from '@/components/locations/ChooseArea';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
-import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { getCitiesGlobal } from '@/lib/globals';
@@ -18,11 +17,7 @@ import type { Place } from '@/lib/places/place';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import { Log } from '@/lib/reports/log';
 import { CHANNEL_SLACK_NAME, sendToSlack } from '@/lib/reports/reports';
-import {
-  trackingCleverTapChooseHomeType,
-  trackingCleverTapTaskAreaWrong,
-  trackingServiceClick,
-} from '@/lib/reports/trackers';
+import { trackingCleverTapChooseHomeType, trackingCleverTapTaskAreaWrong } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
@@ -31,8 +26,9 @@ import { hasMap, MapView } from '@/platform/mapView';
 import { requestPermission } from '@/platform/permissions';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
-import { useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ChooseHouseType, type Door } from './ChooseHouseType';
 import { findProblem, inOurWords, type Problem } from './findProblem';
 import { SearchAddress, useAddressSearch } from './SearchAddress';
@@ -63,6 +59,7 @@ function report(problem: Problem, { country, city, district, subDistrict }: Plac
 export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>) {
   const { callback, next = goBack, unlimited, notCheckHouseNumber } = params;
   const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
   const isoCode = useAppSelector(AppSelector.isoCode) || 'VN';
   const user = useAppSelector(AppSelector.user);
   const service = useAppSelector(PostTaskSelector.service);
@@ -73,13 +70,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
   const subDistricts = useRef<ModalHandle>(null);
   const houseTypes = useRef<ModalHandle>(null);
   const place = isPlace(picker.found) ? picker.found : null;
-  const told = (screenName: string, action: TrackingAction) =>
-    trackingServiceClick({
-      screenName,
-      serviceName: service.name,
-      action,
-      additionalInfo: { address: place?.address, city: place?.city },
-    });
+  const where = { address: place?.address, city: place?.city };
 
   useEffect(() => {
     requestPermission('location').catch(() => {});
@@ -123,7 +114,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
       { close: 'PT1_MAP_POPUP_NOT_SUPPORT_BTN_CLOSE', back: 'PT1_MAP_POPUP_NOT_SUPPORT_BTN_BACK' },
       { title: 'PT1_MAP_POPUP_NOT_SUPPORT_TITLE' },
     );
-    if (answer) told('AllAddressNotSupport', answer === 'back' ? 'Back' : 'Close');
+    if (answer) dispatch(reportClick('AllAddressNotSupport', answer === 'back' ? 'Back' : 'Close', { address, city }));
     if (answer === 'back') goBack();
   };
 
@@ -140,7 +131,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
 
     const served = inOurWords(chosen);
     picker.correct(served);
-    told('Map', 'ChooseAddress');
+    dispatch(reportClick('Map', 'ChooseAddress', { address: served.address, city: served.city }));
     if (notCheckHouseNumber) finish(served);
     else houseTypes.current?.open();
   };
@@ -218,10 +209,12 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
         ref={districts}
         city={place?.city}
         onChooseDistrict={(district) => {
-          told('SomeAddressNotSupport', 'ChooseAddress');
+          dispatch(reportClick('SomeAddressNotSupport', 'ChooseAddress', where));
           correct({ district });
         }}
-        onLeave={(isEmpty) => told(isEmpty ? 'AddressNotSupport' : 'SomeAddressNotSupport', 'Close')}
+        onLeave={(isEmpty) =>
+          dispatch(reportClick(isEmpty ? 'AddressNotSupport' : 'SomeAddressNotSupport', 'Close', where))
+        }
       />
       <ChooseSubDistrictModal
         modalRef={subDistricts}

@@ -1,3 +1,4 @@
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { Screens } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 
@@ -17,7 +18,7 @@ declare module '@/lib/navigation' {
   interface RouteParams {
     ChooseAddress:
       | {
-          entryPoint?: string;
+          entryPoint?: TrackingScreenNames;
           /** Gets the place, in place of the booking in the making. */
           onChoose?: (place: Partial<Location>) => void;
         }

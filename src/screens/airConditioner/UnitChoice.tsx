@@ -57,7 +57,7 @@ export function UnitChoice({ onNext, isTold = false, refillTexts, children }: Un
 
   const showRecap = (isOpen: boolean) => {
     if (isTold) {
-      dispatch(reportClick(isOpen ? 'Open' : 'Close', undefined, 'DetailInformationProcessIntro'));
+      dispatch(reportClick('DetailInformationProcessIntro', isOpen ? 'Open' : 'Close'));
     }
     AnimationHelpers.runLayoutAnimation();
     setRecapOpen(isOpen);
@@ -68,7 +68,7 @@ export function UnitChoice({ onNext, isTold = false, refillTexts, children }: Un
     type: type.name,
     options: options?.map((option) => ({ name: option.name, quantity: option.quantity })),
   }));
-  const step = useServiceStep2(isTold ? { devices } : null, () => {
+  const step = useServiceStep2<'AIR_CONDITIONER'>(isTold ? { devices } : null, () => {
     if (isRecapOpen) showRecap(false);
     onNext();
   });

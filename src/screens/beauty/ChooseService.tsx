@@ -10,11 +10,11 @@ import { CText } from '@/components/text/CText';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { isTextLarge } from '@/lib/device/device';
 import { type ScreenProps, useWayBack } from '@/lib/navigation';
-import { trackingServiceView } from '@/lib/reports/trackers';
+import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { reportClick } from '@/state/booking/serviceClicks';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { beginBeauty } from './begin';
 import { Frame } from './Frame';
@@ -25,11 +25,12 @@ export default function ChooseService({ route: { params } }: ScreenProps<'Choose
   const dispatch = useAppDispatch();
   const group = useAppSelector(AppSelector.services).find(({ name }) => name === SERVICES.BEAUTY_CARE);
   const isTester = useAppSelector((state) => Boolean(state.app.settings?.isTester));
-  const entryPoint = params?.entryPoint;
+  const startedAt = useAppSelector(PostTaskSelector.entryPoint);
+  const entryPoint = params?.entryPoint ?? startedAt;
   useEffect(() => {
-    trackingServiceView({ screenName: 'ChooseServiceType', serviceName: SERVICES.BEAUTY_CARE, entryPoint });
+    trackingServiceView({ serviceName: SERVICES.BEAUTY_CARE }, { screenName: 'ChooseServiceType', entryPoint });
   }, [entryPoint]);
-  useWayBack(() => dispatch(reportClick('Back', undefined, 'ChooseServiceType')));
+  useWayBack(() => trackingServiceClick({ serviceName: SERVICES.BEAUTY_CARE }, 'ChooseServiceType', 'Back', null));
   return (
     <Frame title={getTextWithLocale(group?.text, locale)} things={['tileMakeup', 'tileBeautyCare']}>
       <CText bold role="heading" aria-level={2} size={THEME.FONT_SIZE.big} style={styles.question}>

@@ -4,17 +4,18 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { SERVICES } from '@/lib/constants/services.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { currentScreen, go, goHome } from '@/lib/navigation';
 import type { BeautyCareService } from '@/lib/records/services.ts';
+import { trackingServiceClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { refuseDisabled, setAddress, setService } from '@/state/booking/booking';
 import { beginDraft } from '@/state/booking/draft';
 import type { RelatedTask } from '@/state/booking/postTask';
-import { reportClick } from '@/state/booking/serviceClicks';
 import { loadService } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { setCount } from './choices';
@@ -48,16 +49,17 @@ function Counts({ onChoose }: { onChoose: (count: number) => void }) {
  * keeps the place and the time of that.
  */
 export const beginBeauty =
-  ({ _id, name, title }: BeautyCareService, after?: RelatedTask): AppThunk<Promise<void>> =>
+  ({ _id, name }: BeautyCareService, after?: RelatedTask): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (dispatch(refuseDisabled())) return;
     const screenName = after ? 'PostTaskSuccess' : 'ChooseServiceType';
-    dispatch(
-      reportClick('ChooseServiceType', after ? { nextBookingService: name } : { serviceName: title.en }, screenName),
-    );
+    // After a booking it is told of that one.
+    const told = { serviceName: after?.service?.name ?? SERVICES.BEAUTY_CARE };
+    const chosen = after ? { nextBookingService: name } : { serviceName: name };
+    trackingServiceClick(told, screenName, 'ChooseServiceType', chosen);
     const count = await ask<number>('BEAUTY_SERVICE.QUANTITY_PEOPLE', (answer) => <Counts onChoose={answer} />);
-    if (!count) return dispatch(reportClick('Close', { serviceName: title.en }, screenName));
-    dispatch(reportClick('ChooseNumberOfCustomer', { numberOfCustomer: count }, screenName));
+    if (!count) return trackingServiceClick(told, screenName, 'Close', chosen);
+    trackingServiceClick(told, screenName, 'ChooseNumberOfCustomer', { numberOfCustomer: count });
 
     const here = currentScreen()?.name;
     const isThere = loadService(name).then(

@@ -38,7 +38,7 @@ const rowOf = (name: BeautyName): ServiceRow => {
       pricedWithoutAddress: true,
       chain: ({ postTask }) => ({ address: draftPlace(postTask), date: postTask.date ?? undefined }),
     },
-    address: { ask: askWhereItIsHad },
+    address: { ask: askWhereItIsHad, told: 'ListOfPlaces' },
     step3: {
       marksPeaks: true,
       extra: () => import('./AsSoonAsPossible'),

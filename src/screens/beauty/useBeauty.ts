@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useMoney } from '@/components/business/useMoney';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { go, useWayBack } from '@/lib/navigation';
-import type { CityOption } from '@/lib/records/beauty.ts';
-import { trackingServiceView } from '@/lib/reports/trackers';
+import type { BeautyMainService, CityOption } from '@/lib/records/beauty.ts';
+import type { Choices } from '@/lib/reports/table';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { proposeStart } from '@/state/booking/draft';
-import { reportClick } from '@/state/booking/serviceClicks';
+import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { type Customer, countOf, packageOf, placeOf, whoLacks } from './choices';
@@ -34,35 +35,38 @@ export const goOnWith =
     void dispatch(goOn(kindOf(state) === KINDS.MAKEUP ? 'ChooseMakeupStyle' : 'PostTaskStep2V2', 'DetailInformation'));
   };
 
-const told =
-  (customer: Customer) =>
-  (state: Parameters<typeof packageOf>[0]): object => ({
-    quantityCustomer: countOf(state),
-    currentCustomer: customer,
-    appliedForBoth: chosenIn(state).isSame,
-    mainServices: packageOf(state, customer).mainServices.map(({ name, options = [], style, color, nailType }) => ({
-      name,
-      options: options.map((option) => option.name),
-      style: style && { name: style.name, options: style.options?.map((option) => option.name) },
-      color: color?.title.en,
-      nailType: nailType && { name: nailType.name, nailStyle: nailType.nailStyle.name },
-    })),
-  });
+const toldNail = ({ nailType: nail }: Pick<BeautyMainService, 'nailType'>) =>
+  nail && { name: nail.name, nailStyle: nail.nailStyle.name };
+
+const told = (state: Parameters<typeof packageOf>[0], currentCustomer: Customer): Choices['BEAUTY_CARE'] => ({
+  quantityCustomer: countOf(state),
+  currentCustomer,
+  appliedForBoth: chosenIn(state).isSame,
+  mainServices: packageOf(state, currentCustomer).mainServices.map(({ options, style, color, ...service }) => ({
+    name: service.name,
+    options: options?.map((option) => ({ name: option.name, nailType: toldNail(option) })),
+    style: style && { name: style.name, options: style.options?.map((option) => option.name) ?? [] },
+    color: color?.title.en,
+    nailType: toldNail(service),
+  })),
+});
 
 /** What the screens of choices do alike: they propose a start, without which there is no price, and tell of each step. */
 export function useBeautyStep(
-  screenName: TrackingScreenNames,
+  screenName: 'DetailInformation' | 'ChooseMakeupStyle',
   customer: Customer,
   entryPoint?: TrackingScreenNames,
 ): (action: 'Next') => void {
   const dispatch = useAppDispatch();
-  const { service, date } = useAppSelector((state) => state.postTask);
+  const date = useAppSelector(PostTaskSelector.date);
   const report = (action: 'Next' | 'Back') =>
-    dispatch((_dispatch, getState) => dispatch(reportClick(action, told(customer)(getState()), screenName)));
+    dispatch((_dispatch, getState) => dispatch(reportClick(screenName, action, told(getState(), customer))));
   const open = useEffectEvent(() => {
-    const additionalInfo = { currentCustomer: customer };
-    trackingServiceView({ screenName, serviceName: service?.name, entryPoint, additionalInfo });
-    if (!date) dispatch((_dispatch, getState) => dispatch(proposeStart(placeOf(getState())?.city)));
+    dispatch((_dispatch, getState) => {
+      const people = { quantityCustomer: countOf(getState()), currentCustomer: customer };
+      dispatch(reportView(screenName, entryPoint, people));
+      if (!date) dispatch(proposeStart(placeOf(getState())?.city));
+    });
   });
   useEffect(() => open(), []);
   useWayBack(() => report('Back'));

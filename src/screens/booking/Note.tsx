@@ -5,14 +5,12 @@ import { StepScreen } from '@/components/booking/StepScreen';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
 import { CText } from '@/components/text/CText';
-import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { useWayBack } from '@/lib/navigation';
-import { trackingServiceView } from '@/lib/reports/trackers';
 import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector, setNote } from '@/state/booking/booking';
-import { reportClick } from '@/state/booking/serviceClicks';
+import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -29,11 +27,11 @@ export default function NotePostTaskScreen() {
   const draft = useAppSelector(PostTaskSelector.note);
   const [note, setTyped] = useState(draft);
 
-  const report = (action: TrackingAction) => dispatch(reportClick(action, { note }, 'Note'));
+  const report = (action: 'Next' | 'Back') => dispatch(reportClick('Note', action, { note }));
   useWayBack(() => report('Back'));
   useEffect(() => {
-    trackingServiceView({ screenName: 'Note', serviceName: name, entryPoint: 'DetailInformation' });
-  }, [name]);
+    dispatch(reportView('Note', 'DetailInformation'));
+  }, [dispatch]);
 
   const next = () => {
     report('Next');

@@ -4,15 +4,15 @@ import { leaveDetails } from '@/components/booking/leaveDetails';
 import { NotBookable } from '@/components/booking/NotBookable';
 import { ScreenPlaceholder } from '@/components/layout/ScreenPlaceholder';
 import type { BookingStepAction } from '@/lib/constants/account.ts';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { type ScreenProps } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
-import { trackingServiceView } from '@/lib/reports/trackers';
 import { getServiceTextToTracking } from '@/lib/rules/people';
 import { isMassageService } from '@/lib/rules/serviceRules';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { PostTaskSelector } from '@/state/booking/booking';
 import { setIsBookedTask, trackingPostTask } from '@/state/booking/dataTracking';
 import { proposeStart } from '@/state/booking/draft';
+import { reportView } from '@/state/booking/serviceClicks';
 import { type ServiceRow, type Step2Props, serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -40,23 +40,16 @@ function useLeaving(serviceName: string) {
 interface ServiceStepProps {
   service: Service;
   load: Loader;
-  entryPoint?: string;
+  entryPoint?: TrackingScreenNames;
 }
 
 function ServiceStep({ service, load, entryPoint }: ServiceStepProps) {
   const dispatch = useAppDispatch();
-  const startedAt = useAppSelector(PostTaskSelector.entryPoint);
-  const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
   const [Member, setMember] = useState<ComponentType<Step2Props> | null>(null);
   const [failure, setFailure] = useState<unknown>(null);
 
   const open = useEffectEvent(() => {
-    trackingServiceView({
-      campaignName: service.isTet ? campaign : undefined,
-      serviceName: service.name,
-      screenName: isMassageService(service.name) ? 'ChooseServiceType' : 'DetailInformation',
-      entryPoint: entryPoint ?? startedAt,
-    });
+    dispatch(reportView(isMassageService(service.name) ? 'ChooseServiceType' : 'DetailInformation', entryPoint));
     // The service's step finds the booking ready.
     dispatch(proposeStart());
     load().then((module) => setMember(() => module.default), setFailure);

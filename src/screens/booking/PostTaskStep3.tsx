@@ -17,18 +17,18 @@ import { Screen } from '@/components/layout/Screen';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
-import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { eventTime } from '@/lib/dates/eventTime';
 import { type ScreenProps, useWayBack } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
-import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setEnabledSchedule, setNote, setNoteForAllTask, setSchedule } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
-import { canRepeat, visitOf } from '@/state/booking/jobRequest';
+import { canRepeat, repeatedOn, visitOf } from '@/state/booking/jobRequest';
 import type { PostTaskState } from '@/state/booking/postTask';
-import { reportClick } from '@/state/booking/serviceClicks';
+import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { type Step3Row, serviceEntry, serviceRow } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
@@ -36,15 +36,14 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 const report =
   (action: 'Next' | 'Back'): AppThunk =>
   (dispatch, getState) => {
-    const { date, schedule, note } = getState().postTask;
-    const timezone = PostTaskSelector.timezone(getState());
-    const write = (typeFormat: string) => DateTimeHelpers.formatToString({ date, timezone, typeFormat });
+    const { date, note, service } = getState().postTask;
+    const days = repeatedOn(getState());
+    const { tellsWhether } = serviceRow(service?.name)?.step3 ?? {};
     const workingTime = {
-      date: write(TypeFormatDate.DateShort),
-      time: write(TypeFormatDate.TimeHourMinute),
-      weeklySchedule: schedule.length > 0 ? schedule : null,
+      ...eventTime(date, PostTaskSelector.timezone(getState())),
+      weeklySchedule: tellsWhether ? days.length > 0 : days,
     };
-    dispatch(reportClick(action, { workingTime, note }, 'ChooseWorkingTime'));
+    dispatch(reportClick('ChooseWorkingTime', action, { workingTime, note }));
   };
 
 /** How many days the customer can choose from; a week where nothing says otherwise. */
@@ -98,8 +97,8 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const hasOwn = draft.schedule.length > 0;
   const repeated = hasOwn ? draft.schedule : [firstWeekday];
   const next = async () => {
-    if (!row.counts) dispatch(report('Next'));
     if (isRepeatable && draft.isEnableSchedule) dispatch(setSchedule(repeated));
+    if (!row.counts) dispatch(report('Next'));
     // Another start may not suit the one tasker.
     const change = hasTasker ? undefined : picker.onChange;
     const starts = hasOneStart ? [draft.date] : draft.dateOptions.map(({ date }) => date);
@@ -177,15 +176,13 @@ const USUAL: Step3Row = {};
 export default function PostTaskStep3({ route: { params } }: ScreenProps<'PostTaskStep3'>) {
   const dispatch = useAppDispatch();
   const service = useAppSelector((state) => state.postTask.service);
-  const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
   const row = serviceRow(service?.name);
   const serviceName = service?.name;
-  const campaignName = service?.isTet ? campaign : null;
   const entryPoint = params?.entryPoint ?? 'DetailInformation';
 
   useEffect(() => {
-    if (serviceName) trackingServiceView({ campaignName, screenName: 'ChooseWorkingTime', serviceName, entryPoint });
-  }, [campaignName, serviceName, entryPoint]);
+    if (serviceName) dispatch(reportView('ChooseWorkingTime', entryPoint));
+  }, [dispatch, serviceName, entryPoint]);
 
   useWayBack(() => dispatch(report('Back')));
 

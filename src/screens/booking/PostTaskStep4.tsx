@@ -11,12 +11,13 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { LocationPostTask } from '@/components/locations/LocationPostTask';
-import { useWayBack } from '@/lib/navigation';
-import { trackingServiceView } from '@/lib/reports/trackers';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { type ScreenProps, useWayBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { dataTracking } from '@/state/booking/dataTracking';
 import { canHaveInvoice } from '@/state/booking/invoice';
+import { reportView } from '@/state/booking/serviceClicks';
 import { type Step4Row, serviceRow } from '@/state/booking/services';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -26,17 +27,13 @@ const reportLeaving = (): AppThunk => (dispatch, getState) => {
 };
 
 /** Tells that the customer came, and whether without booking. */
-function useReports() {
+function useReports(entryPoint: TrackingScreenNames = 'ChooseWorkingTime') {
   const dispatch = useAppDispatch();
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
-  const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
-  const campaign = useAppSelector(({ app }) => app.configSpecialPreBooking?.name);
 
   useEffect(() => {
-    if (!serviceName) return;
-    const campaignName = isTet ? campaign : null;
-    trackingServiceView({ campaignName, screenName: 'ConfirmPayment', serviceName, entryPoint: 'ChooseWorkingTime' });
-  }, [serviceName, isTet, campaign]);
+    if (serviceName) dispatch(reportView('ConfirmPayment', entryPoint));
+  }, [dispatch, serviceName, entryPoint]);
 
   useWayBack(() => dispatch(reportLeaving()));
 }
@@ -64,10 +61,12 @@ function Confirm({ row }: { row: Step4Row }) {
 }
 
 /** The last step of a booking: read it, pay, book. */
-export default function PostTaskStep4() {
+export default function PostTaskStep4({
+  route: { params },
+}: ScreenProps<'PostTaskStep4' | 'PostTaskStep4Subscription'>) {
   const { t } = useTranslations();
   const serviceName = useAppSelector((state) => state.postTask.service?.name);
   const row = serviceRow(serviceName)?.step4;
-  useReports();
+  useReports(params?.entryPoint);
   return row ? <Confirm row={row} /> : <Screen title={t('STEP_4.TITLE')} />;
 }

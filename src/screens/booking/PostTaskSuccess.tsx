@@ -28,7 +28,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   const more = serviceRow(serviceName)?.more;
 
   const open = useEffectEvent(() => {
-    trackingServiceView({ campaignName, screenName: 'PostTaskSuccess', serviceName, entryPoint: 'ConfirmPayment' });
+    trackingServiceView({ serviceName, campaignName }, { screenName: 'PostTaskSuccess', entryPoint: 'ConfirmPayment' });
     // At once, whichever way the customer leaves: what is booked must not be booked again.
     dispatch(endDraft());
     void dispatch(getUserInfo());
@@ -39,8 +39,12 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
   }, [dispatch]);
 
   const followTask = () => {
-    trackingServiceClick({ screenName: 'PostTaskSuccess', serviceName, action: 'FollowTask' });
+    trackingServiceClick({ serviceName }, 'PostTaskSuccess', more ? 'ViewTask' : 'FollowTask');
     go('Tab_Activity', { screen: 'Tab_Upcoming' });
+  };
+  const goToHome = () => {
+    trackingServiceClick({ serviceName }, 'PostTaskSuccess', 'BackToHome');
+    go('Tab_Home');
   };
   return (
     <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
@@ -60,7 +64,7 @@ export default function PostTaskSuccess({ route: { params } }: ScreenProps<'Post
         <PrimaryButton
           type="text"
           title={t('MODAL_POST_TASK_SUCCESS_BTN_GO_HOME')}
-          onPress={() => go('Tab_Home')}
+          onPress={goToHome}
           testID="postTaskSuccessHomeBtn"
         />
       </BlockView>

@@ -295,7 +295,7 @@ it.each([
   await leave();
   await wait(1);
   expect(currentScreen()?.name).not.toBe('PostTaskStep4');
-  expect(clicked.mock.calls.map(([click]) => click.action)).toEqual([action]);
+  expect(clicked.mock.calls.map(([_service, _screen, clickedAction]) => clickedAction)).toEqual([action]);
 });
 
 describe('the payment', () => {

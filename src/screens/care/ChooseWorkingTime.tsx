@@ -71,7 +71,7 @@ export default function CareChooseWorkingTime({ route: { name } }: ScreenProps<C
       step={name}
       below={isForChildren ? <Stories /> : null}
       screenName="ChooseService"
-      report={(_, isPlan) => reportClick(isPlan ? 'ServiceByMonth' : 'ServiceByDay', undefined, 'ChooseService')}
+      report={(_, isPlan) => reportClick('ChooseService', isPlan ? 'ServiceByMonth' : 'ServiceByDay')}
       single={(choose) => (
         <WorkTimeItem
           title={t('CHILD_CARE_CHOOSE_DAY_TITLE')}

@@ -18,7 +18,10 @@ export default function Company({ onNext }: Step2Props) {
   const { service, address, duration, price, forceTasker, isFavouriteTasker } = useAppSelector(
     (state) => state.postTask,
   );
-  const step = useServiceStep2({ duration, options: { prioritizeFavoriteTaskers: isFavouriteTasker } }, onNext);
+  const step = useServiceStep2<'COMPANY'>(
+    { duration, options: { prioritizeFavoriteTaskers: isFavouriteTasker } },
+    onNext,
+  );
   const offered = hoursOfCompany(service, address);
 
   return (

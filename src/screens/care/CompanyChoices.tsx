@@ -1,6 +1,7 @@
 import { Question } from '@/components/booking/Question';
 import { useTranslations } from '@/lib/translations';
 import { setDuration } from '@/state/booking/booking';
+import { reportClick } from '@/state/booking/serviceClicks';
 import type { PlanChoicesProps } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { Hours } from './Hours';
@@ -17,7 +18,12 @@ export default function CompanyChoices({ change }: PlanChoicesProps) {
         <Hours
           offered={hoursOfCompany(service, address)}
           duration={duration}
-          onChange={(hours) => change('ChangeDuration', { duration: hours }, setDuration(hours))}
+          onChange={(hours) =>
+            change(
+              reportClick('DetailInformation', 'ChangeDuration', { oldDuration: duration, newDuration: hours }),
+              setDuration(hours),
+            )
+          }
         />
       </Question>
       <Scopes serviceName={service?.name} />

@@ -2,7 +2,6 @@ import { ProcessButton } from '@/components/booking/ProcessButton';
 import { read } from '@/components/booking/reading';
 import { BlockView } from '@/components/layout/BlockView';
 import type { IconName } from '@/lib/built/icons';
-import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { baseService, SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -14,7 +13,7 @@ import type { PlainKey } from '@/texts/types';
 interface Scope extends Reading {
   question: PlainKey;
   icon: IconName;
-  action: TrackingAction;
+  action: 'ViewTaskDetails' | 'ViewRestrictedTaskDetails';
 }
 
 const points = (key: string, count: number): Pick<Reading, 'texts' | 'isList'> => ({
@@ -69,7 +68,7 @@ export function Scopes({ serviceName }: { serviceName?: ServiceName }) {
           icon={icon}
           label={t(question)}
           onPress={() => {
-            dispatch(reportClick(action));
+            dispatch(reportClick('DetailInformation', action));
             void read(reading);
           }}
         />

@@ -42,7 +42,6 @@ export const company = (path: string, choice: BookingStep, work: PlainKey): Serv
     step2: () => import('./Company'),
     step3: { canRepeat: true },
     step4: {
-      reportLabel: path.replace('-', ' '),
       facts,
       hasPriceDetail: true,
       isNotAskedAgain: true,

@@ -23,6 +23,15 @@ export const postTaskChildCare = slice('postTaskChildCareReducer', { of: 'bookin
 });
 const { chooseNumber, setDetailChild } = postTaskChildCare.actions;
 
+/** For reports. */
+export const toldOfChildren = (state: Pick<RootState, 'postTaskChildCareReducer'>) => {
+  const { numberOfChildren, detailChildren } = postTaskChildCare.read(state);
+  return {
+    numberOfChildren,
+    detailChildren: detailChildren.map(({ age, weight }) => ({ text: age.text.en, type: age.type, weight })),
+  };
+};
+
 export const setNumberChild =
   (count: number): AppThunk =>
   (dispatch, getState) => {

@@ -8,7 +8,6 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { serviceLabel } from '@/components/services/serviceLabel';
 import { CText } from '@/components/text/CText';
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { Colors } from '@/lib/constants/theme.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
@@ -158,7 +157,7 @@ function CallButton({ conversation, onPress }: { conversation: Conversation; onP
   const { _id: taskerId, name, avatar } = taskerInfo;
   const call = () => {
     if (!task) {
-      trackingCleverTapButtonClick({ user, params: { buttonId: CleverTapButtonName.CallTaskerFav, taskerId } });
+      trackingCleverTapButtonClick({ user, params: { buttonId: 'btn_CallTaskerFav', taskerId } });
       trackingCleverTapChatClick({
         screenName: 'Chat',
         featureName: 'ChatWithFavTasker',

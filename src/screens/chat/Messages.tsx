@@ -11,7 +11,6 @@ import { HeaderTab } from '@/components/layout/HeaderTab';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { CText } from '@/components/text/CText';
 import { changeLoaded } from '@/lib/backend/answers';
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { go, type ScreenProps } from '@/lib/navigation';
@@ -57,7 +56,7 @@ function DeleteAllNotificationsButton() {
 function SeeListFavoriteTasker() {
   const { t } = useTranslations();
   const press = () => {
-    trackingCleverTapButtonClick({ params: { buttonId: CleverTapButtonName.Rebooking, screenName: 'MessageList' } });
+    trackingCleverTapButtonClick({ params: { buttonId: 'btn_Rebooking', screenName: 'MessageList' } });
     go('FavoriteListTasker');
   };
   return (

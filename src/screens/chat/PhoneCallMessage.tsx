@@ -2,7 +2,6 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { StatusPhoneCall } from '@/lib/constants/chat.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
@@ -29,7 +28,7 @@ export function PhoneCallMessage({ line }: { line: Line }) {
   const callBack = () => {
     if (!user) return undefined;
     if (!conversation.task) {
-      const params = { buttonId: CleverTapButtonName.CallTaskerFav, taskerId: conversation.taskerInfo._id };
+      const params = { buttonId: 'btn_CallTaskerFav', taskerId: conversation.taskerInfo._id } as const;
       trackingCleverTapButtonClick({ user: customer ?? undefined, params });
     }
     return VoiceCallHelpers.call({ aliasTo: user, chatId: conversation._id });

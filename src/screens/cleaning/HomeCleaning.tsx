@@ -16,6 +16,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setAddons, setAutoChooseTasker, setDuration, setFavoriteTasker, setPet } from '@/state/booking/booking';
 import { isPremiumOffered } from '@/state/booking/premium';
+import { reportClick } from '@/state/booking/serviceClicks';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { NoteSelectDuration } from './NoteSelectDuration';
@@ -48,12 +49,15 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
   const [longest] = useState(() => Math.max(LONGEST_CLEANING, duration - extraHours));
 
   const addOnServices = extras.map(({ text }) => getTextWithLocale(text, 'en'));
-  const { change, next } = useServiceStep2({ duration, isPremium, addOnServices }, onNext);
+  const { change, next } = useServiceStep2<'CLEANING'>({ duration, isPremium, addOnServices }, onNext);
 
   const changeHours = (hours: number) => {
     const newDuration = hours + extraHours;
     if (checkLimitDuration(newDuration)) return;
-    change('ChangeDuration', { duration: newDuration }, setDuration(newDuration));
+    change(
+      reportClick('DetailInformation', 'ChangeDuration', { oldDuration: duration, newDuration }),
+      setDuration(newDuration),
+    );
   };
   return (
     <Step2Frame step={{ change, next }}>
@@ -85,17 +89,22 @@ export default function PostCleaningStep2Screen({ onNext }: Step2Props) {
         addons={service?.addons}
         addonsSelected={draft.addons}
         setAddons={(addons) => dispatch(setAddons(addons))}
-        onChangePet={(pet) => change('ChangeOptions', { pet }, setPet(pet))}
+        onChangePet={(pet) => change(reportClick('DetailInformation', 'ChangeOptions', { pet }), setPet(pet))}
         onChangeFavoriteTasker={(isOn) => dispatch(setFavoriteTasker(isOn))}
         onChangeAutoChooseTasker={(isOn) =>
-          change('ChangeOptions', { isAutoChooseTasker: !isOn }, setAutoChooseTasker(!isOn))
+          change(
+            reportClick('DetailInformation', 'ChangeOptions', { isAutoChooseTasker: !isOn }),
+            setAutoChooseTasker(!isOn),
+          )
         }
       />
       <PremiumOptional
         service={service ?? {}}
         address={address}
         isPremium={isPremium}
-        onChangePremium={(isOn) => change('ChangePremiumService', { isPremium: isOn }, setPremium(isOn))}
+        onChangePremium={(isOn) =>
+          change(reportClick('DetailInformation', 'ChangePremiumService', { isPremium: isOn }), setPremium(isOn))
+        }
       />
       <CleaningTools isPremiumSelected={isPremium} isSupportPremium={isPremiumOffered(service, address)} />
       <WorkingProcess isBlock process={service?.workingProcessV2} />

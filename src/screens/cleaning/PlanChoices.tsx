@@ -9,6 +9,7 @@ import { useTranslations } from '@/lib/translations';
 import { setAddons, setDuration, setPet } from '@/state/booking/booking';
 import { isProposal, planDraft } from '@/state/booking/planDraft';
 import { isPremiumOffered } from '@/state/booking/premium';
+import { reportClick } from '@/state/booking/serviceClicks';
 import type { PlanChoicesProps } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { EcoOption } from './EcoOption';
@@ -31,7 +32,12 @@ export default function CleaningPlanChoices({ change }: PlanChoicesProps) {
         <Duration
           duration={duration}
           options={getDurationByCountry().filter(isOffered)}
-          onChange={(hours) => change('ChangeDuration', { duration: hours }, setDuration(hours))}
+          onChange={(hours) =>
+            change(
+              reportClick('DetailInformation', 'ChangeDuration', { oldDuration: duration, newDuration: hours }),
+              setDuration(hours),
+            )
+          }
         />
       </Question>
       {isEco === null ? (
@@ -39,7 +45,9 @@ export default function CleaningPlanChoices({ change }: PlanChoicesProps) {
           service={service ?? {}}
           address={address}
           isPremium={isPremium}
-          onChangePremium={(isOn) => change('ChangePremiumService', { isPremium: isOn }, setPremium(isOn))}
+          onChangePremium={(isOn) =>
+            change(reportClick('DetailInformation', 'ChangePremiumService', { isPremium: isOn }), setPremium(isOn))
+          }
         />
       ) : (
         <EcoOption isEco={isEco} />
@@ -47,7 +55,7 @@ export default function CleaningPlanChoices({ change }: PlanChoicesProps) {
       <Question title={t('PT1_DETAIL_OPTION_TITLE')}>
         <PetOptional
           pet={pet}
-          onChangePet={(pets) => change('ChangeOptions', { pet: pets }, setPet(pets))}
+          onChangePet={(pets) => change(reportClick('DetailInformation', 'ChangeOptions', { pet: pets }), setPet(pets))}
           petOption={service?.addons?.find(({ name }) => name === AddonsName.Pet)}
           addons={addons}
           setAddons={(chosen) => dispatch(setAddons(chosen))}

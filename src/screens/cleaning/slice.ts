@@ -98,9 +98,8 @@ export const changeExtra =
     const hours = getState().postTask.duration || (getDurationByCountry()[0]?.duration ?? 0);
     const duration = hours + (isAdded ? 1 : -1) * (extra.duration ?? 0);
 
-    dispatch(
-      reportClick('ChangeAddOnService', { addOnServices: extras.map(({ text }) => getTextWithLocale(text, 'en')) }),
-    );
+    const addOnServices = extras.map(({ text }) => getTextWithLocale(text, 'en'));
+    dispatch(reportClick('DetailInformation', 'ChangeAddOnService', { addOnServices }));
     if (checkLimitDuration(duration)) return;
     dispatch(addRequirement(extras));
     dispatch(setDuration(duration));

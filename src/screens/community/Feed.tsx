@@ -140,9 +140,10 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
     void list.load();
   });
   useEffect(() => {
-    trackingCommunityView({ screenName: 'NewsFeeds' });
     return navigation.addListener('tabPress' as 'focus', () => pressAgain());
   }, [navigation]);
+  const entryPoint = params?.entryPoint;
+  useEffect(() => trackingCommunityView({ screenName: 'NewsFeeds', entryPoint }), [entryPoint]);
   // Who has written something wants to see it there; who shares it from further down reads on.
   const count = waiting.length;
   const seen = useRef(count);
@@ -173,13 +174,13 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   if (me?.status === 'INACTIVE') return <Inactive />;
 
   const choose = (tag: Hashtag) => {
-    trackingCommunityClick({ screenName: 'NewsFeeds', action: 'Filter', filterPostTag: tag.text.en });
+    trackingCommunityClick('NewsFeeds', 'Filter', { filterPostTag: tag.text.en });
     setTag(tag._id);
   };
   const sort = async () => {
     const key = await ask<SortKey>('COMMUNITY.SORT', (answer) => <Sorts chosen={sortKey} onChoose={answer} />);
     if (!key) return;
-    trackingCommunityClick({ screenName: 'NewsFeeds', action: 'Sort', sortOption: key });
+    trackingCommunityClick('NewsFeeds', 'Sort', { sortOption: key });
     setSort(key);
   };
   return (

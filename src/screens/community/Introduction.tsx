@@ -64,26 +64,29 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
   const isDone = useRef(false);
 
   useEffect(() => trackingCommunityView({ screenName: 'WelcomeIntro', entryPoint: 'Home' }), []);
+  const told = { additionalInfo: { postTag: chosen.map(({ text }) => text.en) } };
   useWayBack(() => {
-    if (!isDone.current) params?.onEndProgress?.(false);
+    if (isDone.current) return;
+    const screenName = current ? 'ChooseContentIntro' : 'WelcomeIntro';
+    trackingCommunityClick(screenName, 'Back', { destination: 'Home', ...told });
+    params?.onEndProgress?.(false);
   });
+  const turn = (page: number) => {
+    if (page === 1) trackingCommunityView({ screenName: 'ChooseContentIntro', entryPoint: 'WelcomeIntro' });
+    setCurrent(page);
+  };
 
   const toggle = (tag: Hashtag) => {
     const others = chosen.filter(({ _id }) => _id !== tag._id);
     const isNew = others.length === chosen.length;
     if (isNew) {
       const additionalInfo = { postTag: tag.text.en };
-      trackingCommunityClick({ screenName: 'ChooseContentIntro', action: 'ChoosePostTag', additionalInfo });
+      trackingCommunityClick('ChooseContentIntro', 'ChoosePostTag', { additionalInfo });
     }
     dispatch(community.actions.setFavouriteTags(isNew ? [...others, tag] : others));
   };
   const end = async () => {
-    trackingCommunityClick({
-      screenName: 'ChooseContentIntro',
-      action: 'Next',
-      destination: 'NewsFeeds',
-      additionalInfo: { postTag: chosen.map(({ text }) => text.en) },
-    });
+    trackingCommunityClick('ChooseContentIntro', 'Next', { destination: 'NewsFeeds', ...told });
     if (isLoggedIn && !me) {
       const joined = await withLoading(joinCommunity);
       if (!joined.isSuccess) return handleError(joined.error);
@@ -110,7 +113,7 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
       <Pager
         ref={pager}
         current={current}
-        onTurn={setCurrent}
+        onTurn={turn}
         position={position}
         pages={[
           <ScrollView key="welcome" contentContainerStyle={styles.welcome}>

@@ -7,9 +7,9 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { Colors } from '@/lib/constants/theme.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
+import type { PostScreen } from '@/lib/reports/table';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { likePost, openPost, openProfile, sharePost } from './actions';
@@ -53,7 +53,7 @@ const ActionPill = ({ icon, label, word, count, isGiven, onPress, testID }: Pill
   </Touchable>
 );
 
-function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unknown }) {
+function Actions({ post, entryPoint, onComment }: PostBodyProps) {
   const { t } = useTranslations();
   // With what it shares gone, there is nothing to pass on.
   const canShare = post.status !== 'NEED_HELP' && (!post.sharedByPostId || post.shareByPostInfo);
@@ -65,7 +65,7 @@ function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unk
         word={t('COMMUNITY.ACTION_LIKE')}
         count={post.numberOfLikes}
         isGiven={post.isLiked}
-        onPress={() => likePost(post)}
+        onPress={() => likePost(post, entryPoint)}
         testID="btnLike"
       />
       <ActionPill
@@ -90,7 +90,7 @@ function Actions({ post, onComment }: { post: NewsFeedPost; onComment: () => unk
 
 interface PostBodyProps extends Omit<BodyProps, 'width'> {
   onComment: () => unknown;
-  entryPoint?: TrackingScreenNames;
+  entryPoint: PostScreen;
 }
 
 /** What a post holds below its author; on its own page in full. */
@@ -112,9 +112,11 @@ export function PostBody({ post, isWhole, onComment, entryPoint }: PostBodyProps
           <PhotoGrid width={width - 2 * SIDE} images={post.images} />
         </BlockView>
       ) : null}
-      {shared || post.sharedByPostId ? <SharedPost post={shared} width={width} isWhole={isWhole} /> : null}
+      {shared || post.sharedByPostId ? (
+        <SharedPost post={shared} entryPoint={entryPoint} width={width} isWhole={isWhole} />
+      ) : null}
       {shared ? null : <Hashtags tags={post.tagInfos} />}
-      <Actions post={post} onComment={onComment} />
+      <Actions post={post} entryPoint={entryPoint} onComment={onComment} />
     </BlockView>
   );
 }
@@ -183,7 +185,7 @@ function OnItsWay({ id, isSending }: { id: string; isSending: boolean }) {
 
 interface PostCardProps {
   post: NewsFeedPost;
-  entryPoint: TrackingScreenNames;
+  entryPoint: PostScreen;
   /** Not yet with the backend. */
   waiting?: 'sending' | 'failed';
   /** Where posts can be put out of sight. */

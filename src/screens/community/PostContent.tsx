@@ -8,6 +8,7 @@ import { CText } from '@/components/text/CText';
 import { go } from '@/lib/navigation';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
+import type { PostScreen } from '@/lib/reports/table';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { openPost, openProfile } from './actions';
@@ -81,8 +82,13 @@ export function Hashtags({ tags = [] }: { tags: readonly Hashtag[] | undefined }
   );
 }
 
+interface SharedPostProps extends Omit<BodyProps, 'post'> {
+  post: NewsFeedPost | undefined;
+  entryPoint?: PostScreen;
+}
+
 /** The post that another one shares, or a word that it is gone. */
-export function SharedPost({ post, width, isWhole }: Omit<BodyProps, 'post'> & { post: NewsFeedPost | undefined }) {
+export function SharedPost({ post, entryPoint, width, isWhole }: SharedPostProps) {
   const { t, locale } = useTranslations();
   const canFollow = useCanFollow(post?.userInfo._id ?? '') && !post?.isOwner;
   const room = width - 2 * SIDE;
@@ -106,10 +112,10 @@ export function SharedPost({ post, width, isWhole }: Omit<BodyProps, 'post'> & {
           person={post.userInfo}
           detail={getPostingTime(post.createdAt, locale)}
           canFollow={canFollow}
-          onPress={() => openProfile(post.userInfo._id)}
+          onPress={() => openProfile(post.userInfo._id, entryPoint)}
         />
       </BlockView>
-      <Touchable onPress={() => openPost(post)} style={styles.body} testID="sharedPost">
+      <Touchable onPress={() => openPost(post, entryPoint)} style={styles.body} testID="sharedPost">
         <Words post={post} width={room} isWhole={isWhole} />
       </Touchable>
       {post.images?.length ? (

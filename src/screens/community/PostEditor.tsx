@@ -23,7 +23,7 @@ import { useAppSelector } from '@/state/store';
 import { type Change, HelpRow, TagStrip, Themes, Tools } from './EditorParts';
 import { PhotoGrid } from './PhotoGrid';
 import { MOST_WIDE, SharedPost } from './PostContent';
-import { addPost, changePost, checkDraft, setDraft } from './sending';
+import { addPost, changePost, checkDraft, describePost, setDraft } from './sending';
 
 const SIDE = THEME.MARGIN.medium2;
 const EMPTY: Draft = { content: '', images: [], tags: [] };
@@ -93,14 +93,19 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
   const hasContent = Boolean(draft.content.trim() || draft.images.length);
   const isThemed = Boolean(draft.postTheme) && !changed;
   useEffect(() => void checkDraft(name), [name]);
-  useEffect(() => trackingCommunityView({ screenName: changed ? 'EditPost' : 'CreatePost' }), [changed]);
+  const entryPoint = params && 'entryPoint' in params ? params.entryPoint : undefined;
+  useEffect(
+    () => trackingCommunityView({ screenName: changed ? 'EditPost' : 'CreatePost', entryPoint }),
+    [changed, entryPoint],
+  );
 
   const leave = async () => {
     if (hasChanged) {
       const question = changed ? 'EDIT_POST.CANCEL_POST_MESSAGE' : 'CREATE_NEW_POST.CANCEL_POST_MESSAGE';
       const answer = await ask(question, { stay: 'COMMUNITY.KEEP_WRITING', discard: 'COMMUNITY.DISCARD' });
       if (!changed) {
-        trackingCommunityClick({ screenName: 'CreatePost', action: answer === 'discard' ? 'Back' : 'CancelBack' });
+        const additionalInfo = describePost(draft, draft.images);
+        trackingCommunityClick('CreatePost', answer === 'discard' ? 'Back' : 'CancelBack', { additionalInfo });
       }
       if (answer !== 'discard') return;
     }

@@ -1,6 +1,6 @@
 import '@/components/community/texts';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { DataNotFound, EmptyState, FailedState } from '@/components/blocks/StatePage';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -17,7 +17,9 @@ import type { Comment, NewsFeedPost } from '@/lib/records/community.ts';
 import { trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
 import { asMember } from '@/state/app/communityMember';
+import { useAppSelector } from '@/state/store';
 import { openProfile } from './actions';
 import { askAboutPost } from './choices';
 import { comments, getPost } from './lists';
@@ -82,7 +84,12 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
   const [answering, answer] = useState<Answering | null>(null);
   const [isAnswering, setAnswering] = useState(false);
   const canFollow = useCanFollow(post?.userInfo._id ?? '') && !post?.isOwner;
-  useEffect(() => trackingCommunityView({ screenName: 'NewsFeedsDetail', entryPoint }), [entryPoint]);
+  const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
+  const view = useEffectEvent(() =>
+    trackingCommunityView({ screenName: 'NewsFeedsDetail', entryPoint, isLoggedInCommunity: Boolean(me) }),
+  );
+  // Once more for who signs in here.
+  useEffect(() => view(), [entryPoint, isLoggedIn]);
 
   const open = (comment: Comment, hasFocus: boolean) =>
     asMember(() => {
@@ -127,7 +134,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
             header={
               <BlockView style={styles.post}>
                 {hasFailed ? <NotFresh onRetry={load} /> : null}
-                <PostBody isWhole post={post} onComment={write} />
+                <PostBody isWhole post={post} entryPoint="NewsFeedsDetail" onComment={write} />
               </BlockView>
             }
             skeleton={<PostSkeleton count={1} />}

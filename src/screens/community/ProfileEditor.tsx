@@ -94,7 +94,7 @@ async function save(changes: UpdateCommunityProfile): Promise<boolean> {
 }
 
 async function takeMedal(medalId: string): Promise<void> {
-  trackingCommunityClick({ screenName: 'UserCommunityUpdateProfile', action: 'ChangeBadge' });
+  trackingCommunityClick('UserCommunityUpdateProfile', 'ChangeBadge');
   await save({ medalId });
 }
 
@@ -135,7 +135,7 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
   const hasChanged = name.trim() !== me.name || bio !== (me.bio ?? '') || avatar !== (me.avatar ?? '');
 
   const submit = async () => {
-    trackingCommunityClick({ screenName: 'UserCommunityUpdateProfile', action: 'UpdateProfile' });
+    trackingCommunityClick('UserCommunityUpdateProfile', 'UpdateProfile');
     let address = avatar;
     if (avatar !== (me.avatar ?? '')) {
       const stored = await withLoading(() => patiently(storePhotos([{ imageUrl: avatar, thumbnailUrl: avatar }])));

@@ -13,6 +13,7 @@ import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { UnseenText } from '@/components/text/UnseenText';
 import { usePages } from '@/lib/backend/loaded';
+import { useWayBack } from '@/lib/navigation';
 import type { CommunityUser } from '@/lib/records/community.ts';
 import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -132,10 +133,14 @@ export default function Search() {
   const remember = (texts: readonly string[]) => dispatch(community.actions.setSearchHistory(texts));
   useEffect(() => trackingCommunityView({ screenName: 'CommunitySearch', entryPoint: 'NewsFeeds' }), []);
 
+  const sortKey = tab === 'Tab_Search_Post' ? 'MOST_RECENT' : 'MOST_RELEVANT';
+  useWayBack(() =>
+    trackingCommunityClick('CommunitySearch', 'Back', { additionalInfo: { searchText: text, sortKey } }),
+  );
+
   const search = (wanted: string, item: 'SearchBar' | 'RecentSearches') => {
     if (!wanted.trim()) return;
-    const additionalInfo = { searchText: wanted };
-    trackingCommunityClick({ screenName: 'CommunitySearch', action: 'Search', item, additionalInfo });
+    trackingCommunityClick('CommunitySearch', 'Search', { item, additionalInfo: { searchText: wanted, sortKey } });
     Keyboard.dismiss();
     remember([wanted, ...forget(wanted)].slice(0, MOST_RECENT_SEARCHES));
     setText(wanted);
@@ -143,8 +148,8 @@ export default function Search() {
     ask(wanted);
   };
   const turn = (name: TabName) => {
-    const entry = TABS.find((one) => one.name === name)?.entry;
-    trackingCommunityClick({ screenName: 'SearchResult', action: 'ChangeResultTab', additionalInfo: { tab: entry } });
+    const { entry } = TABS.find((one) => one.name === name) ?? TABS[0];
+    trackingCommunityClick('SearchResult', 'ChangeResultTab', { additionalInfo: { tab: entry } });
     choose(name);
   };
   return (

@@ -4,6 +4,7 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
 import type { Comment, CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
+import type { PostScreen } from '@/lib/reports/table';
 import { trackingCommunityClick } from '@/lib/reports/trackers';
 import { asMember } from '@/state/app/communityMember';
 import { changeAt, comments, follows, getProfile, inAnswers, inPerson, inPost, inPosts } from './lists';
@@ -22,10 +23,10 @@ const like =
       ? thing
       : { ...thing, isLiked, numberOfLikes: Math.max(0, (thing.numberOfLikes || 0) + (isLiked ? 1 : -1)) };
 
-export const likePost = ({ _id: postId, isLiked: wasLiked }: NewsFeedPost) =>
+export const likePost = ({ _id: postId, isLiked: wasLiked }: NewsFeedPost, entryPoint: PostScreen) =>
   asMember(async () => {
     const isLiked = !wasLiked;
-    trackingCommunityClick({ screenName: 'NewsFeeds', action: isLiked ? 'Liked' : 'UnLiked', postId });
+    trackingCommunityClick(entryPoint, isLiked ? 'Liked' : 'UnLiked', { postId });
     const send = () => CommunityAPI.likeAndUnLikePostAPI({ postId, isLiked });
     const result = await changeAt(inPost(postId, like(isLiked)), send);
     if (!result.isSuccess) await handleError(result.error);
@@ -68,8 +69,15 @@ export const follow = ({ _id: id, isFollowing: wasFollowing }: Pick<CommunityUse
     if (isFollowing) markStale(follows, member._id, 'following');
   });
 
-export function openPost({ _id }: NewsFeedPost, entryPoint?: TrackingScreenNames, isInputCommentFocus?: boolean): void {
-  if (entryPoint) trackingCommunityClick({ screenName: entryPoint, action: 'AccessPostDetail', postId: _id });
+/** The lists of a search have names of their own besides. */
+const LISTS = { SearchRelevant: 'MostRelevant', SearchRecent: 'MostRecent' } as const;
+
+export function openPost({ _id }: NewsFeedPost, entryPoint?: PostScreen, isInputCommentFocus?: boolean): void {
+  if (entryPoint === 'SearchRelevant' || entryPoint === 'SearchRecent') {
+    trackingCommunityClick(entryPoint, 'AccessPostDetail', { postId: _id, tab: LISTS[entryPoint] });
+  } else if (entryPoint) {
+    trackingCommunityClick(entryPoint, 'AccessPostDetail', { postId: _id });
+  }
   go('NewsFeedDetail', { newsFeedId: _id, entryPoint, isInputCommentFocus });
 }
 

@@ -110,6 +110,14 @@ function placePost(post: NewsFeedPost): void {
   markStale(getProfile, post.userInfo._id);
 }
 
+/** For reports. */
+export const describePost = ({ content, tags, isNeedHelpPost = false }: Draft, images: readonly PostImage[]) => ({
+  isNeedHelpPost,
+  content,
+  postTag: tags.map(({ text }) => text.en),
+  images,
+});
+
 export async function sendPost(id: string): Promise<void> {
   const first = find(id);
   const { userCommunity } = readCommunity();
@@ -141,6 +149,7 @@ export async function sendPost(id: string): Promise<void> {
     sayInPassing(result?.error, 'CREATE_NEW_POST.FAILED_MESSAGE');
     return;
   }
+  trackingCommunityClick('CreatePost', 'CreateNewPost', { additionalInfo: describePost(first, images) });
   placePost({ ...asPost(sent, userCommunity), _id: result.data.postId });
   giveUpPost(id);
   if (shared)
@@ -157,15 +166,6 @@ export function addPost(draft: Draft, shared?: NewsFeedPost): void {
   const id = randomId();
   const post = { ...draft, id, key: randomId(), createdAt: new Date().toISOString(), isSending: false, shared };
   store.dispatch(setPosts([post, ...readCommunity().posts]));
-  trackingCommunityClick({
-    screenName: 'CreatePost',
-    action: 'CreateNewPost',
-    additionalInfo: {
-      isNeedHelpPost: draft.isNeedHelpPost ?? false,
-      postTag: draft.tags.map(({ text }) => text.en),
-      images: draft.images.length,
-    },
-  });
   void sendPost(id);
 }
 
@@ -174,15 +174,11 @@ export async function changePost(post: NewsFeedPost, draft: Draft): Promise<void
   const { _id } = post;
   const { content, tags, images } = draft;
   const shown = { content, tagInfos: [...tags], images: [...images] };
-  trackingCommunityClick({
-    screenName: 'EditPost',
-    action: 'EditPost',
-    additionalInfo: { postTag: tags.map(({ text }) => text.en), images: images.length },
-  });
   let stored: PostImage[] | null = null;
   const send = async () => {
     stored = await storePhotos(images);
     if (!stored) return { status: 'error', isSuccess: false, error: null } as const;
+    trackingCommunityClick('EditPost', 'EditPost', { additionalInfo: describePost(draft, stored) });
     return CommunityAPI.editPostAPI({ _id, content, tagIds: tags.map((tag) => tag._id), images: stored });
   };
   const places = inPost(_id, (old) => ({ ...old, ...shown, ...(stored && { images: stored }) }));

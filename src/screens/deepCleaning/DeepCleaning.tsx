@@ -13,6 +13,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { setDuration } from '@/state/booking/booking';
+import { reportClick } from '@/state/booking/serviceClicks';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { chosenSize, isPremiumChosen, offeredSizes, setNumberOfTasker, setPremium } from './slice';
@@ -42,13 +43,17 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
   const sizes = useAppSelector(offeredSizes);
   const size = useAppSelector(chosenSize);
   const isPremium = useAppSelector(isPremiumChosen);
-  const { change, next } = useServiceStep2(
+  const { change, next } = useServiceStep2<'DEEP_CLEANING'>(
     { duration: size?.duration, numberOfTasker: size?.numberOfTaskers, area: size?.area },
     onNext,
   );
 
   const changeSize = (option: AreaOption) =>
-    change('ChangeDuration', option, setDuration(option.duration), setNumberOfTasker(option));
+    change(
+      reportClick('DetailInformation', 'ChangeDuration', option),
+      setDuration(option.duration),
+      setNumberOfTasker(option),
+    );
   return (
     <Step2Frame step={{ change, next }} isOffered={sizes.length > 0}>
       <BlockView>
@@ -64,7 +69,9 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
         service={service ?? {}}
         address={address}
         isPremium={isPremium}
-        onChangePremium={(isOn) => change('ChangePremiumService', { isPremium: isOn }, setPremium(isOn))}
+        onChangePremium={(isOn) =>
+          change(reportClick('DetailInformation', 'ChangePremiumService', { isPremium: isOn }), setPremium(isOn))
+        }
       />
       {size ? <DeepCleaningTip /> : null}
       <PriceIncrease isShow title={t(isoCode === 'ID' ? 'WARNING_DEEP_CLEANING_ID' : 'WARNING_DEEP_CLEANING')} />

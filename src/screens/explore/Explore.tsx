@@ -10,11 +10,12 @@ import { CText } from '@/components/text/CText';
 import { HOME_SERVICES } from '@/lib/constants/services.ts';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
+import { trackingServiceClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, countOpenExploreVindaro, openExploreVindaro } from '@/state/app/app';
 import { refuseDisabled, startBooking } from '@/state/booking/booking';
-import { checkPromotionCodeInAppCampaign } from '@/state/booking/bookingChanges';
+import { checkPromotionCodeCampaign } from '@/state/booking/bookingChanges';
 import { chosenMethod } from '@/state/booking/paymentMethod';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { MOST_FAVORITES, useFavorites } from './favorites';
@@ -23,11 +24,12 @@ import { sortByKind } from './kinds';
 const book =
   (service: Service, code: string | undefined): AppThunk<unknown> =>
   (dispatch, getState) => {
+    trackingServiceClick({ serviceName: service.name }, 'ServiceList', '');
     if (!code) return dispatch(startBooking(service, 'ServiceList'));
     if (dispatch(refuseDisabled())) return undefined;
     // What the code or the customer has settled; else the booking proposes one as ever.
     const paymentMethod = chosenMethod(getState());
-    return dispatch(checkPromotionCodeInAppCampaign({ code, serviceId: service._id, paymentMethod }));
+    return dispatch(checkPromotionCodeCampaign({ code, serviceId: service._id, paymentMethod }));
   };
 
 /** Every service of the country by what it is for, the customer's own first. */

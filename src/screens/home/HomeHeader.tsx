@@ -7,7 +7,6 @@ import { ChooseLangageHeader } from '@/components/choosers/ChooseLangageHeader';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
@@ -75,7 +74,7 @@ function GuestHeader() {
   const signIn = () => {
     void trackingCleverTapButtonClick({
       user: { isoCode: isoCode ?? undefined, language: locale },
-      params: { buttonId: CleverTapButtonName.LoginFormHome },
+      params: { buttonId: 'btn_LoginFormHome' },
     });
     ModalHelpers.showLogin();
   };

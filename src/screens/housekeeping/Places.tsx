@@ -34,7 +34,7 @@ const changePlace =
     const answer = await ask('HOUSE_KEEPING.OPTIONS', answers, { values: { name: place.locationName } });
     if (answer === 'remove') return dispatch(askToDeleteLocation(place._id ?? '', deleteRoomHousekeepingLocation));
     if (answer !== 'edit') return undefined;
-    dispatch(reportClick('EditAddress', undefined, 'ListOfPlaces'));
+    dispatch(reportClick('ListOfPlaces', 'EditAddress'));
     return go('CreateNewHostel', { data: place, isEditRoom: true });
   };
 
@@ -76,16 +76,17 @@ export function Places({ onChoose }: PlacesProps) {
   const user = useAppSelector(AppSelector.user);
   const service = useAppSelector(PostTaskSelector.service);
   const places = user?.housekeepingLocations ?? [];
-  useWayBack(() => dispatch(reportClick('Back', undefined, 'ListOfPlaces')));
+  useWayBack(() => dispatch(reportClick('ListOfPlaces', 'Back')));
 
   const choose = (place: HousekeepingLocation) => {
-    const { city, district, address, contact, phoneNumber } = place;
-    dispatch(reportClick('ChooseAddress', { city, district, address, contact, phoneNumber }, 'ListOfPlaces'));
+    const { city, district, address, contact, phoneNumber, homeType: houseType, description } = place;
+    const info = { city, district, address, contact, phoneNumber, houseType, description };
+    dispatch(reportClick('ListOfPlaces', 'ChooseAddress', info));
     if (dispatch(choosePlaceOfGuests(place))) onChoose();
   };
   const add = () => {
     if (!user) return ModalHelpers.showLogin();
-    dispatch(reportClick('AddAddress', undefined, 'ListOfPlaces'));
+    dispatch(reportClick('ListOfPlaces', 'AddAddress'));
     go('ChooseAddress', { onChoose: (data) => go('CreateNewHostel', { data }) });
   };
   return (

@@ -19,9 +19,9 @@ import { AnimationHelpers } from '@/lib/device/device';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
 import type { HousekeepingHomeType } from '@/lib/records/services.ts';
-import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PlaceHeader } from './PlaceHeader';
@@ -195,14 +195,10 @@ export default function PostHousekeepingRoomsScreen() {
     totalRoomNeedToSetUp: roomsToSetUp,
     options: chosen.options.map(({ name }) => ({ name })),
   };
-  const step = useServiceStep2(told, () => dispatch(goOn('PostHousekeepingRooms')));
+  const step = useServiceStep2<'HOUSE_KEEPING'>(told, () => dispatch(goOn('PostHousekeepingRooms')));
   useEffect(() => {
-    void trackingServiceView({
-      screenName: 'DetailInformation',
-      serviceName: 'HOUSE_KEEPING',
-      entryPoint: 'ListOfPlaces',
-    });
-  }, []);
+    dispatch(reportView('DetailInformation', 'ListOfPlaces'));
+  }, [dispatch]);
 
   const choose = async (next: HousekeepingHomeType) => {
     if (next.name === home?.name) return;
@@ -211,8 +207,13 @@ export default function PostHousekeepingRoomsScreen() {
     const texts = ['HOUSE_KEEPING.CHANGE_TYPE_HOME', 'HOUSE_KEEPING.DESCRIPTION_CHANGE_TYPE_HOME'] as const;
     if (hasChoices && (await ask(texts, answers)) !== 'goOn') return;
     AnimationHelpers.runLayoutAnimation();
-    const types = { newHomeType: next.name, ...(home && { oldHomeType: home.name }) };
-    step.change(home ? 'ChangeServiceType' : 'ChooseServiceType', types, chooseHome(next));
+    const newHomeType = next.name;
+    step.change(
+      home
+        ? reportClick('DetailInformation', 'ChangeServiceType', { newHomeType, oldHomeType: home.name })
+        : reportClick('DetailInformation', 'ChooseServiceType', { newHomeType }),
+      chooseHome(next),
+    );
   };
   return (
     <Step2Frame step={step} title={getTextWithLocale(postTask.service?.text, locale)} isOffered={homes.length > 0}>

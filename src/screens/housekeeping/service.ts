@@ -16,7 +16,7 @@ const row: ServiceRow = {
     isDurationPriced: true,
   },
   step2: () => import('./Housekeeping'),
-  step3: { canRepeat: true },
+  step3: { canRepeat: true, tellsWhether: true },
   step4: {
     reportLabel: 'House keeping',
     facts: (state) => {

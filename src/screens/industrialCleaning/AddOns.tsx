@@ -16,13 +16,12 @@ import { CText } from '@/components/text/CText';
 import { MORE_SERVICES_DEFAULT_IC } from '@/lib/constants/serviceOptions.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { IndustrialService } from '@/lib/records/services.ts';
-import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { reportClick } from '@/state/booking/serviceClicks';
+import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import {
@@ -141,8 +140,8 @@ function MoreServices() {
           const others = moreServices.filter(({ _id }) => _id !== service._id);
           const isChosen = others.length < moreServices.length;
           const change = () => {
-            const info = { serviceName: service.name, action: isChosen ? 'Remove' : 'Add' };
-            dispatch(reportClick('ChooseAdditionalService', info, 'AdditionalOptions'));
+            const info = { serviceName: service.name, action: isChosen ? 'Remove' : 'Add' } as const;
+            dispatch(reportClick('AdditionalOptions', 'ChooseAdditionalService', info));
             dispatch(setMoreServices(isChosen ? others : [...others, service]));
           };
           return (
@@ -172,10 +171,9 @@ export default function PostIndustrialCleaningStep2AddOnScreen() {
   const state = { postTask, postTaskIndustrialCleaning: industrial };
   const offer = offeredIn(state)?.services ?? [];
   const addOns = chosenAddOns(state);
-  const serviceName = postTask.service?.name;
   useEffect(() => {
-    trackingServiceView({ screenName: 'AdditionalOptions', serviceName, entryPoint: 'DetailInformation' });
-  }, [serviceName]);
+    dispatch(reportView('AdditionalOptions', 'DetailInformation'));
+  }, [dispatch]);
 
   const told = {
     moreServices: industrial.moreServices.map(({ name }) => name),
@@ -188,12 +186,12 @@ export default function PostIndustrialCleaningStep2AddOnScreen() {
       })),
     })),
   };
-  const step = useServiceStep2(
+  const step = useServiceStep2<'ADD_ONS'>(
     told,
     () => {
       if (!unfinishedAddOn(state)) void dispatch(goOn('PostIndustrialCleaningStep2AddOn', 'AdditionalOptions'));
     },
-    'AdditionalOptions',
+    { screenName: 'AdditionalOptions' },
   );
   return (
     <Step2Frame step={step} title={getTextWithLocale(postTask.service?.text, locale)} testID="btnNextIC">

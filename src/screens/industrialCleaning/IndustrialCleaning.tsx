@@ -48,7 +48,7 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
     area: getTextWithLocale(type?.area.text, locale),
     customArea: type?.area.customArea,
   };
-  const step = useServiceStep2(told, onNext);
+  const step = useServiceStep2<'INDUSTRIAL_CLEANING'>(told, onNext);
 
   const withTitle = ({ title, workToDo }: { title?: LocalizedText; workToDo: readonly LocalizedText[] }) =>
     title ? [{ ...title, [locale]: `**${getTextWithLocale(title, locale)}**` }, ...workToDo] : workToDo;

@@ -39,6 +39,7 @@ const row: ServiceRow = {
     chain: ({ postTask }) => ({ date: postTask.date ?? undefined, limitDate: limitDateBooking }),
   },
   step2: () => import('./IndustrialCleaning'),
+  address: { told: 'ListOfPlaces' },
   step3: { hasNoTetDates: true, counts: 'steps', startsAfterHours: minHourWorking, days: limitDateBooking },
   step4: {
     reportLabel: 'INDUSTRIAL_CLEANING',

@@ -16,7 +16,10 @@ export default function IntroServices(props: ScreenProps<'IntroServices'>) {
   const { serviceName, entryPoint } = props.route.params ?? {};
   const startedAt = useAppSelector(PostTaskSelector.entryPoint);
   const tell = useEffectEvent(() => {
-    void trackingServiceView({ serviceName, screenName: 'ServiceIntroduction', entryPoint: entryPoint ?? startedAt });
+    void trackingServiceView(
+      { serviceName },
+      { screenName: 'ServiceIntroduction', entryPoint: entryPoint ?? startedAt },
+    );
   });
   useEffect(() => tell(), []);
 

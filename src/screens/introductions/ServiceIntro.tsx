@@ -22,7 +22,7 @@ function useViewEvent({ service, entryPoint = 'booking', screenName = 'ServiceIn
   const ofBooking = useAppSelector((state) => state.postTask.entryPoint);
   const from = given ?? (entryPoint === 'booking' ? ofBooking : undefined);
   useEffect(() => {
-    void trackingServiceView({ screenName, serviceName: service, entryPoint: from });
+    void trackingServiceView({ serviceName: service }, { screenName, entryPoint: from });
   }, [screenName, service, from]);
 }
 

@@ -25,7 +25,8 @@ it.each<[string, keyof typeof SERVICES | undefined, object, string, string | nul
   const route = { name: 'IntroServices', params: { serviceName, ...params } };
   await renderScreens({ IntroServices: () => <IntroServices route={route as never} navigation={null as never} /> });
   expect(jest.mocked(trackingServiceView).mock.lastCall).toEqual([
-    { serviceName, screenName: 'ServiceIntroduction', entryPoint },
+    { serviceName },
+    { screenName: 'ServiceIntroduction', entryPoint },
   ]);
   expect(screen.queryAllByText('Beauty')).toHaveLength(button ? 1 : 0);
   if (button) expect(screen.getByText(button)).toBeTruthy();

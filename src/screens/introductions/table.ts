@@ -1,5 +1,6 @@
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { SERVICES, type ServiceName } from '@/lib/constants/services.ts';
 import type { TextKey } from '@/lib/translations';
@@ -22,7 +23,7 @@ export interface Intro {
   alwaysStarts?: boolean;
   /** `booking`: what opened it did not say from where, the booking knows. */
   entryPoint?: 'booking' | 'parameter';
-  screenName?: string;
+  screenName?: TrackingScreenNames;
 }
 
 const text = (key: TextKey): Block => ({ kind: 'text', text: key });

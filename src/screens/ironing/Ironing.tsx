@@ -24,11 +24,11 @@ export default function PostIroningStep2Screen({ onNext }: Step2Props) {
   const service = useAppSelector((state) => state.postTask.service);
   const offered = useAppSelector(offeredHours);
   const chosen = useAppSelector(chosenHours);
-  const step = useServiceStep2({ duration: chosen?.duration }, onNext);
+  const step = useServiceStep2<'IRONING'>({ duration: chosen?.duration }, onNext);
   const [work] = service?.workingProcessV2?.detail ?? [];
 
   const readWork = () => {
-    dispatch(reportClick('TaskDetail'));
+    dispatch(reportClick('DetailInformation', 'TaskDetail'));
     if (work) void read({ title: 'TASK_DETAIL', lead: work.text, texts: work.workToDo, isList: true });
   };
   return (
@@ -41,7 +41,10 @@ export default function PostIroningStep2Screen({ onNext }: Step2Props) {
           options={offered}
           duration={chosen?.duration}
           onChange={(newDuration) =>
-            step.change('ChangeDuration', { oldDuration: chosen?.duration, newDuration }, setDuration(newDuration))
+            step.change(
+              reportClick('DetailInformation', 'ChangeDuration', { oldDuration: chosen?.duration, newDuration }),
+              setDuration(newDuration),
+            )
           }
         />
       </BlockView>

@@ -17,7 +17,7 @@ const row: ServiceRow = {
   step2: () => import('./Ironing'),
   isReadingCounted: true,
   step3: { canRepeat: true, hasTerms: true },
-  step4: { reportLabel: 'ironing', leavesTet: { days: 6 } },
+  step4: { leavesTet: { days: 6 } },
   card: {
     lines: JOB_LINES,
     marksOrigin: true,

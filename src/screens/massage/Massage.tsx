@@ -1,19 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
-import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { CountedCard } from '@/components/services/CountedCard';
 import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
-import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { setFavoriteTasker } from '@/state/booking/booking';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { goOnWith } from './goOnWith';
 import { Packages } from './Packages';
-import { chooseNumber, isForTwo, packagesIn, told } from './slice';
+import { chooseNumber, isForTwo, packagesIn } from './slice';
+import { useMassageStep } from './useMassageStep';
 
 const NUMBERS = [
   { number: 'SINGLE', title: 'MASSAGE.SINGLE' },
@@ -27,7 +26,7 @@ export default function PostMassageStep2Screen() {
   const { forceTasker, isFavouriteTasker } = useAppSelector((state) => state.postTask);
   const isCouple = useAppSelector(isForTwo);
   const isOffered = useAppSelector(packagesIn).length > 0;
-  const step = useServiceStep2(useAppSelector(told, isSameText), () => dispatch(goOnWith('first')));
+  const step = useMassageStep('first', true);
   return (
     <Step2Frame step={step} isOffered={isOffered}>
       <BlockView gap={THEME.MARGIN.small3}>
@@ -41,7 +40,12 @@ export default function PostMassageStep2Screen() {
                 isOnly
                 title={t(title)}
                 isChosen={isCouple === (number === 'COUPLE')}
-                onChoose={() => step.change('ChooseServiceType', { serviceType: number }, chooseNumber(number))}
+                onChoose={() =>
+                  step.change(
+                    reportClick('DetailInformation', 'ChooseServiceType', { serviceType: number }),
+                    chooseNumber(number),
+                  )
+                }
                 testID={`btnTabBarMassage${index + 1}`}
               />
             </BlockView>

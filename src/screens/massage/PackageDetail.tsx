@@ -1,7 +1,6 @@
 import './texts';
 import { StyleSheet } from 'react-native';
 import { Step2Frame } from '@/components/booking/Step2Frame';
-import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { FastImage } from '@/components/images/FastImage';
 import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
@@ -14,11 +13,12 @@ import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { About } from './About';
-import { goOnWith } from './goOnWith';
-import { choiceOf, chooseOption, isForTwo, isSameForBoth, setSameForBoth, told } from './slice';
+import { choiceOf, chooseOption, isForTwo, isSameForBoth, setSameForBoth } from './slice';
 import { Therapists } from './Therapists';
+import { useMassageStep } from './useMassageStep';
 
 /** How long a massage takes, who gives it, and what it is like. */
 export default function PackageDetail({ route: { params } }: ScreenProps<'MassagePackage'>) {
@@ -29,7 +29,7 @@ export default function PackageDetail({ route: { params } }: ScreenProps<'Massag
   const canShare = useAppSelector(isForTwo) && person === 'first';
   const isSame = useAppSelector(isSameForBoth);
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
-  const step = useServiceStep2(useAppSelector(told, isSameText), () => dispatch(goOnWith(person)));
+  const step = useMassageStep(person, false);
   const title = getTextWithLocale(chosen?.title, locale);
   return (
     <Step2Frame step={step} title={title} isOffered={Boolean(chosen)}>
@@ -63,7 +63,10 @@ export default function PackageDetail({ route: { params } }: ScreenProps<'Massag
                         title={t('MASSAGE.SAME_YOUR_PARTNER')}
                         isOn={isSame}
                         onChange={(isOn) =>
-                          step.change('ChooseDuplicateForPartner', { option: isOn }, setSameForBoth(isOn))
+                          step.change(
+                            reportClick('DetailInformation', 'ChooseDuplicateForPartner', { option: isOn }),
+                            setSameForBoth(isOn),
+                          )
                         }
                         testID={`btnDuplicate_option_${name}`}
                       />

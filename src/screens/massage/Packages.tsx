@@ -38,7 +38,7 @@ export function Packages({ person, title, text }: PackagesProps) {
         <Touchable
           key={name}
           onPress={() => {
-            dispatch(reportClick('ChoosePackage', { name, title: ownTitle.en }, 'ChooseServiceType'));
+            dispatch(reportClick('ChooseServiceType', 'ChoosePackage', { name, title: ownTitle.en }));
             dispatch(choosePackage(person, name));
             go('MassagePackage', { person });
           }}

@@ -43,7 +43,7 @@ function Answers({ onChoose }: { onChoose: (number: Number) => void }) {
 export const askHowMany = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const number = await ask<Number>('MASSAGE.CHOOSE_SERVICE', (answer) => <Answers onChoose={answer} />);
   if (!number) return false;
-  dispatch(reportClick('ChooseServiceType', { serviceType: number }, 'ListOfPlaces'));
+  dispatch(reportClick('ListOfPlaces', 'ChooseServiceType', { serviceType: number }));
   dispatch(chooseNumber(number));
   return true;
 };

@@ -1,7 +1,6 @@
 import type { Gender } from '@/lib/constants/services.ts';
 import type { DetailMassage, MassageBookingPackage } from '@/lib/records/details.ts';
 import type { MassagePackage } from '@/lib/records/services.ts';
-import { getTextWithLocale } from '@/lib/translations';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
@@ -163,12 +162,11 @@ export function describeMassage(state: State): JobDetail | null {
 }
 
 /** For reports. */
-export const told = (state: State) => ({
-  packageType: peopleOf(state).map((person) => {
-    const { option } = choiceOf(state, person);
-    return { name: option?.name, duration: option?.duration, text: getTextWithLocale(option?.text, 'en') };
-  }),
-});
+export const told = (state: State) =>
+  peopleOf(state)
+    .map((person) => choiceOf(state, person).option)
+    .filter((option, index) => option || index === 0)
+    .map((option) => ({ name: option?.name, duration: option?.duration, text: option?.text.en }));
 
 // --- Choosing ---------------------------------------------------------------------------------------------------
 

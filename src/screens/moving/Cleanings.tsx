@@ -27,7 +27,7 @@ import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Answer } from './Answer';
 import { changeHome, chooseArea, cleaningOf, cleaningStart, homeOf, isOrdered, setCleaning, type Which } from './slice';
-import { cleaningInfo } from './steps';
+import { cleaningsInfo } from './steps';
 
 const WORDS = {
   old: {
@@ -146,9 +146,7 @@ export default function MoreServicesHomeMovingScreen({ route: { params } }: Scre
     }),
   );
   useWayBack(() =>
-    dispatch((_dispatch, getState) =>
-      dispatch(reportClick('Back', { additionalServices: cleaningInfo(getState()) }, 'AdditionalServices')),
-    ),
+    dispatch((_dispatch, getState) => dispatch(reportClick('AdditionalServices', 'Back', cleaningsInfo(getState())))),
   );
   return (
     <Screen

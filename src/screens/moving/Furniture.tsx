@@ -13,8 +13,8 @@ import { HOME_MOVING_CONFIG } from '@/lib/constants/serviceOptions.ts';
 import { go } from '@/lib/navigation';
 import type { MovingFurnitureGroup } from '@/lib/records/details.ts';
 import type { MovingFurnitureType } from '@/lib/records/services.ts';
-import { trackingServiceView } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { reportView } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { OptionBox } from './OptionBox';
 import { changeFurniture, changeFurniturePhotos, offeredFurniture, piecesToInstall, postTaskHomeMoving } from './slice';
@@ -84,11 +84,7 @@ export function Furniture() {
   const offer = useAppSelector(offeredFurniture);
   const furniture = useAppSelector((state) => postTaskHomeMoving.read(state).furniture);
   const openProcess = () => {
-    trackingServiceView({
-      screenName: 'PackagingProcess',
-      serviceName: 'HOME_MOVING',
-      entryPoint: 'DetailInformation',
-    });
+    dispatch(reportView('PackagingProcess', 'DetailInformation'));
     go('HomeMovingStandardPackagingProcess');
   };
   return (

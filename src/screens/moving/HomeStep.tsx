@@ -207,8 +207,9 @@ function HomeDetail({ which }: { which: Which }) {
   const isInBuilding = useAppSelector((state) => which === 'new' && postTaskHomeMoving.read(state).isInBuilding);
   const other = kinds.find(({ name }) => name !== kind?.name);
   const choose = (next: (typeof kinds)[number]) => {
-    const info = { newHomeType: next.name, oldHomeType: kind?.name };
-    if (kind) dispatch(reportClick('ChangeHouseType', info, SCREENS[STEP[which]]));
+    if (next.name === kind?.name) return;
+    const info = { newHomeType: next.name, oldHomeType: kind?.name ?? '' };
+    if (kind) dispatch(reportClick(SCREENS[STEP[which]], 'ChangeHouseType', info));
     dispatch(chooseKind(which, next));
   };
   return (

@@ -17,12 +17,12 @@ import type { HomeMovingStep } from '@/lib/constants/serviceOptions.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, goBack } from '@/lib/navigation';
-import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
 import { setIsBookedTask } from '@/state/booking/dataTracking';
 import { proposeStart } from '@/state/booking/draft';
+import { reportView } from '@/state/booking/serviceClicks';
 import { goOn } from '@/state/booking/way';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { Furniture } from './Furniture';
@@ -37,16 +37,18 @@ const next = (): AppThunk => (dispatch, getState) => {
   const { currentStep: step } = postTaskHomeMoving.read(getState());
   if (step >= 4 && dispatch(refuseStart(getState().postTask.date))) return;
   dispatch(reportStep('Next'));
-  if (step === 5) void dispatch(goOn('PostTaskHomeMoving'));
+  if (step === 5) void dispatch(goOn('PostTaskHomeMoving', 'TaskReview'));
   else dispatch(openStep((step + 1) as HomeMovingStep));
 };
 
 /** False on the first step: from there the way back leaves the booking. */
 const back = (): AppThunk<boolean> => (dispatch, getState) => {
   const { currentStep: step } = postTaskHomeMoving.read(getState());
-  dispatch(reportStep('Back'));
   if (step === 1) return false;
-  dispatch(openStep((step - 1) as HomeMovingStep));
+  const before = (step - 1) as HomeMovingStep;
+  dispatch(reportStep('Back'));
+  dispatch(reportView(SCREENS[before], SCREENS[step]));
+  dispatch(openStep(before));
   return true;
 };
 
@@ -128,10 +130,7 @@ export default function PostTaskHomeMovingScreen() {
   const open = useEffectEvent(() => {
     dispatch(setIsBookedTask(false));
     dispatch(renewStart());
-    dispatch((_dispatch, getState) => {
-      const { entryPoint } = getState().postTask;
-      trackingServiceView({ screenName: 'CurrentLocation', serviceName: 'HOME_MOVING', entryPoint });
-    });
+    dispatch(reportView('CurrentLocation'));
   });
   useEffect(() => open(), []);
   useEffect(() => (isFocused ? onBackKey(() => dispatch(back())) : undefined), [isFocused, dispatch]);

@@ -6,8 +6,8 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
-import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import type { HomeMovingStep } from '@/lib/constants/serviceOptions.ts';
+import type { ServiceClicks } from '@/lib/reports/table';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
@@ -20,7 +20,7 @@ import { describeMove, openStep } from './slice';
 interface SectionProps {
   title: string;
   step: HomeMovingStep;
-  action: TrackingAction;
+  action: keyof ServiceClicks['OverviewHomeMoving'];
   /** The address of a home. */
   place?: { text?: string; testID: string };
   facts: readonly (Fact | null)[];
@@ -31,7 +31,7 @@ function Section({ title, step, action, place, facts }: SectionProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const edit = () => {
-    dispatch(reportClick(action, undefined, 'OverviewHomeMoving'));
+    dispatch(reportClick('OverviewHomeMoving', action));
     dispatch(openStep(step));
   };
   return (

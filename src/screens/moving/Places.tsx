@@ -24,7 +24,7 @@ function Place({ which }: { which: Which }) {
     <PlaceToMeet
       title={t(title)}
       place={place}
-      onEdit={() => dispatch(reportClick(action, undefined, 'ConfirmPayment'))}
+      onEdit={() => dispatch(reportClick('ConfirmPayment', action))}
       onChange={({ contact, phoneNumber }) => {
         dispatch(changeHome(which, { addressDetail: bookedPlace({ ...place, contact, phoneNumber }) }));
         // Whoever is at the old home is the contact of the whole move.

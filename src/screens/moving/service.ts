@@ -10,6 +10,7 @@ import type { CardLine, ComplaintRow, ServiceRow } from '@/state/booking/service
 import { moveFacts, timeFacts } from './facts';
 import { followUps } from './followUps';
 import { cleaningOf, cleaningStart, describeMove, HOMES, isOrdered } from './slice';
+import { toldAtConfirm } from './steps';
 
 const homeLine =
   (title: 'MOVING.FROM' | 'MOVING.TO', home: 'oldHomeDetail' | 'newHomeDetail'): CardLine =>
@@ -69,6 +70,7 @@ const row: ServiceRow = {
   },
   step4: {
     reportLabel: 'Home Moving',
+    told: toldAtConfirm,
     place: () => import('./Places'),
     time: (state) =>
       timeFacts(state.postTask.date, describeMove(state)?.detailHomeMoving, [

@@ -1,10 +1,11 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { HomeMovingStep } from '@/lib/constants/serviceOptions.ts';
-import { getTextWithLocale } from '@/lib/translations';
+import { eventTime } from '@/lib/dates/eventTime';
+import type { Choices, MoveCleanings, ServiceClicks } from '@/lib/reports/table';
 import { reportClick } from '@/state/booking/serviceClicks';
 import type { AppThunk, RootState } from '@/state/store';
 import type { PlainKey } from '@/texts/types';
-import { cleaningOf, describeMove, homeOf, postTaskHomeMoving, type Which } from './slice';
+import { cleaningOf, homeOf, isOrdered, placeOfHome, postTaskHomeMoving, type Which } from './slice';
 
 export const TITLES = {
   1: 'MOVING.PLACE_TO_MOVE',
@@ -22,7 +23,7 @@ export const SCREENS = {
   5: 'TaskReview',
 } as const satisfies Record<HomeMovingStep, TrackingScreenNames>;
 
-// What is told of each step, without people and photos.
+// What is told of each step, without photos.
 
 function homeInfo(state: RootState, which: Which) {
   const { detail, kind } = homeOf(state, which);
@@ -32,35 +33,87 @@ function homeInfo(state: RootState, which: Which) {
     selectTypeOfHouse: kind?.name,
     staircaseTransportation: way('stairsTransport')?.option?.text.en,
     houseInTheAlley: lane?.width ? `${lane.width} Meter ${lane.option?.text.en ?? ''}`.trim() : null,
-    transportationFromTheParkingGarage: String(Boolean(way('garage'))),
+    transportationFromTheParkingGarage: way('garage') ? ('true' as const) : ('false' as const),
   };
 }
 
-const furnitureInfo = (state: RootState) =>
-  Object.fromEntries(postTaskHomeMoving.read(state).furniture.map(({ name, quantity }) => [name, quantity]));
+const streetOf = (state: RootState, which: Which) => homeOf(state, which).detail?.addressDetail.shortAddress;
 
-export function cleaningInfo(state: RootState) {
-  const [old, fresh] = [cleaningOf(state, 'old'), cleaningOf(state, 'new')];
+function furnitureInfo(state: RootState): Choices['HOME_MOVING'] {
+  const { furniture } = postTaskHomeMoving.read(state);
+  const group = (name: string) => furniture.find((one) => one.name === name);
+  const devices = group('electronic')?.options?.flatMap(({ options }) => options) ?? [];
+  const device = (name: string) => devices.find((one) => one.name === name)?.quantity;
   return {
-    cleanUpAtTheDepartureLocation: { time: old.date },
-    cleanUpAtNewLocation: { area: getTextWithLocale(fresh.area?.text, 'en'), time: fresh.date },
+    removableFurniture: group('removableFurniture')?.quantity,
+    solidFurniture: group('solidFurniture')?.quantity,
+    electronicDevices: group('electronic')?.quantity,
+    details: {
+      airConditioner: device('airConditioner'),
+      disassembleWaterHeaterTank: {
+        traditionalWaterHeater: device('traditionalWaterHeater'),
+        tanklessWaterHeater: device('tanklessWaterHeater'),
+      },
+    },
   };
 }
 
-const INFO: Record<HomeMovingStep, (state: RootState) => object> = {
-  1: (state) => ({
-    ...homeInfo(state, 'old'),
-    selectApartmentArea: homeOf(state, 'old').detail?.homeType?.type?.text.en,
-  }),
-  2: (state) => homeInfo(state, 'new'),
-  3: furnitureInfo,
-  4: (state) => ({ date: state.postTask.date, additionalServices: cleaningInfo(state) }),
-  5: (state) => ({ ...furnitureInfo(state), isComplete: describeMove(state) !== null }),
+/** Nothing of a cleaning that nobody has ordered. */
+function cleaningInfo(state: RootState, which: Which) {
+  const cleaning = cleaningOf(state, which);
+  return isOrdered(cleaning) ? { time: cleaning.date, note: cleaning.note, area: cleaning.area?.text.en } : undefined;
+}
+
+export const cleaningsInfo = (state: RootState): { additionalServices: MoveCleanings } => ({
+  additionalServices: {
+    cleanUpAtTheDepartureLocation: cleaningInfo(state, 'old'),
+    cleanUpAtNewLocation: cleaningInfo(state, 'new'),
+  },
+});
+
+const REPORTS: Record<HomeMovingStep, (action: 'Next' | 'Back', state: RootState) => AppThunk> = {
+  1: (action, state) =>
+    reportClick('CurrentLocation', action, {
+      ...homeInfo(state, 'old'),
+      currentLocation: streetOf(state, 'old'),
+      selectApartmentArea: homeOf(state, 'old').detail?.homeType?.type?.text.en,
+    }),
+  2: (action, state) =>
+    reportClick('NewLocation', action, { ...homeInfo(state, 'new'), newLocation: streetOf(state, 'new') }),
+  3: (action, state) => reportClick('DetailInformation', action, furnitureInfo(state)),
+  4: (action, state) => {
+    const { date, time: hour } = eventTime(state.postTask.date, homeOf(state, 'old').timezone);
+    return reportClick('TimeAndOther', action, { date, hour, note: state.postTask.note, ...cleaningsInfo(state) });
+  },
+  5: (action, state) =>
+    reportClick('TaskReview', action, {
+      ...furnitureInfo(state),
+      currentLocation: streetOf(state, 'old'),
+      newLocation: streetOf(state, 'new'),
+      workingTime: {
+        householdMoving: state.postTask.date,
+        cleanUpDepartureLocation: cleaningInfo(state, 'old')?.time,
+        cleanUpDestination: cleaningInfo(state, 'new')?.time,
+      },
+    }),
 };
 
 export const reportStep =
   (action: 'Next' | 'Back'): AppThunk =>
-  (dispatch, getState) => {
-    const { currentStep: step } = postTaskHomeMoving.read(getState());
-    dispatch(reportClick(action, INFO[step](getState()), SCREENS[step]));
+  (dispatch, getState) =>
+    void dispatch(REPORTS[postTaskHomeMoving.read(getState()).currentStep](action, getState()));
+
+/** Who is met at both homes, and how the move is paid. */
+export function toldAtConfirm(state: RootState): ServiceClicks['ConfirmPayment']['Next'] {
+  const met = (which: Which) => {
+    const { phoneNumber, contact: name } = placeOfHome(state, which);
+    return { phoneNumber, name };
   };
+  const { paymentMethod, promotion } = state.postTask;
+  return {
+    currentLocation: met('old'),
+    newLocation: met('new'),
+    paymentMethod: paymentMethod.value,
+    promotion: promotion?.code,
+  };
+}

@@ -14,8 +14,9 @@ import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { planDraft } from '@/state/booking/planDraft';
+import { reportClick } from '@/state/booking/serviceClicks';
 import type { PlanChoicesProps } from '@/state/booking/services';
-import { useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import {
   changeExtra,
   chosenExtras,
@@ -47,6 +48,7 @@ const explainWindows = () => tell('REQUIREMENTS_CLEANING_GLASS', { content: <Win
 /** How large the office is; the team and its hours follow from it. */
 export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
   const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const postTask = useAppSelector((state) => state.postTask);
   const state = { postTask, postTaskOfficeCleaning: useAppSelector(postTaskOfficeCleaning.read) };
@@ -82,7 +84,12 @@ export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
           label={t('CHOOSE_DURATION_TITLE')}
           sizes={tab?.options ?? []}
           chosen={size}
-          onChange={(option) => change('ChooseOfficeCleaningService', option, setDetailOfficeCleaning(option))}
+          onChange={(option) =>
+            change(
+              reportClick('DetailInformation', 'ChooseOfficeCleaningService', option),
+              setDetailOfficeCleaning(option),
+            )
+          }
         />
       </BlockView>
       {isBought ? null : (
@@ -95,9 +102,7 @@ export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
               : t('MONEY_PER_TASKER', { t: writeMoney(costFor(extra, hours), currency) })
           }
           help={({ type }) => (type === REQUIREMENTS_TYPE.CLEANING_GLASS ? explainWindows : undefined)}
-          onChange={(extra) =>
-            change('ChangeAddOnService', { addOnServices: getTextWithLocale(extra.text, 'en') }, changeExtra(extra))
-          }
+          onChange={(extra) => dispatch(changeExtra(extra))}
         />
       )}
     </>

@@ -9,7 +9,7 @@ export default function OfficeCleaningChooseWorkingTimeScreen() {
     <PlanChoice
       step="OfficeCleaningChooseWorkingTime"
       screenName="OfficeCleaningService"
-      report={({ name }) => reportClick('ChooseOfficeCleaningService', { service: name }, 'OfficeCleaningService')}
+      report={({ name }) => reportClick('OfficeCleaningService', 'ChooseOfficeCleaningService', { service: name })}
       single={(choose) => (
         <WorkTimeItem
           title={t('TITLE_SERVICE_TASK_DAY')}

@@ -1,6 +1,7 @@
 import { toggle } from '@/components/services/counted';
 import type { AreaOption, OfficeArea, ServiceRequirement } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { reportClick } from '@/state/booking/serviceClicks';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
@@ -63,11 +64,17 @@ export const describeOfficeCleaning = (state: State): JobDetail | null => {
   };
 };
 
+/** For reports. */
+export const inEnglish = (extras: readonly ServiceRequirement[]) => extras.map(({ text }) => text.en);
+
 /** Chooses an extra, or takes it back. */
 export const changeExtra =
   (extra: ServiceRequirement): AppThunk =>
-  (dispatch, getState) =>
-    void dispatch(addRequirement(toggle(chosenExtras(getState()), ({ type }) => type, extra)));
+  (dispatch, getState) => {
+    const extras = toggle(chosenExtras(getState()), ({ type }) => type, extra);
+    dispatch(reportClick('DetailInformation', 'ChangeAddOnService', { addOnServices: inEnglish(extras) }));
+    dispatch(addRequirement(extras));
+  };
 
 /** As it was the last time, as far as it is still offered. */
 export const chooseAsBefore =

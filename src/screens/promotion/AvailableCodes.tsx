@@ -21,6 +21,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { checkPromotionCode } from '@/state/booking/bookingChanges';
 import { describeBooking } from '@/state/booking/promotions';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
 type Apply = (code: string, methods?: readonly PaymentMethod[]) => Promise<void>;
@@ -61,18 +62,22 @@ interface CodeRowProps {
 }
 
 /** What the code is for, and whether the booking takes it; it is applied there too. */
-function openEntry(entry: UserGift, apply: Apply): unknown {
-  const { promotionCode = '', isDisabled: isHideAction, paymentMethods } = entry;
-  const onUsed = () => {
-    goBack();
-    return apply(promotionCode, paymentMethods);
+const openEntry =
+  (entry: UserGift, apply: Apply): AppThunk =>
+  (dispatch) => {
+    const { promotionCode = '', isDisabled: isHideAction, paymentMethods } = entry;
+    const onUsed = () => {
+      goBack();
+      return apply(promotionCode, paymentMethods);
+    };
+    dispatch(reportClick('PostTaskPromotion', 'ChoosePromotionCode', { promotionCode }));
+    if (entry.type !== 'MARKETING_CAMPAIGN') return go('MyRewardsDetail', { data: entry, isHideAction, onUsed });
+    go('MarketingCampaignDetail', { payload: entry, isHideAction, onUsed });
   };
-  if (entry.type !== 'MARKETING_CAMPAIGN') return go('MyRewardsDetail', { data: entry, isHideAction, onUsed });
-  return go('MarketingCampaignDetail', { payload: entry, isHideAction, onUsed });
-}
 
 function CodeRow({ entry, isChosen, apply }: CodeRowProps) {
   const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
   const { promotionCode: code = '', isDisabled, paymentMethods } = entry;
   const { value: method } = useAppSelector(PostTaskSelector.paymentMethod);
   const date = useAppSelector((state) => state.postTask.date);
@@ -86,7 +91,11 @@ function CodeRow({ entry, isChosen, apply }: CodeRowProps) {
   const ink = isOff ? THEME.COLOR.grey : THEME.COLOR.black;
   return (
     <BlockView style={[styles.row, isChosen && styles.chosen]}>
-      <Touchable onPress={() => openEntry(entry, apply)} style={styles.what} testID={`promotionDetail_${code}`}>
+      <Touchable
+        onPress={() => dispatch(openEntry(entry, apply))}
+        style={styles.what}
+        testID={`promotionDetail_${code}`}
+      >
         <BlockView center width={48} height={48} radius={8} backgroundColor={THEME.COLOR.lightOrange2}>
           <Icon name="imgPromotion" size={26} color={isOff ? THEME.COLOR.grey : THEME.PRIMARY_COLOR} />
         </BlockView>
@@ -138,35 +147,27 @@ export const tryCode =
   };
 
 /** Codes to type, and those that are there for this booking. */
-export function AvailableCodes({
-  onTry,
-}: {
-  onTry: (way: 'WritePromotionCode' | 'ChoosePromotionCode', code: string) => void;
-}) {
+export function AvailableCodes() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(({ postTask }) => postTask.promotion?.code);
   const { finalCost: _, ...booking } = useAppSelector(describeBooking, areEqualMemo);
   const codes = useLoaded(getPromotionByService, booking);
 
-  const apply =
-    (way: Parameters<typeof onTry>[0]): Apply =>
-    (code, methods) => {
-      onTry(way, code);
-      return dispatch(tryCode(code, methods));
-    };
+  const apply: Apply = (promotionCode, methods) => {
+    dispatch(reportClick('PostTaskPromotion', 'WritePromotionCode', { promotionCode }));
+    return dispatch(tryCode(promotionCode, methods));
+  };
 
   return (
     <BlockView flex>
-      <PromotionCodeInput apply={apply('WritePromotionCode')} />
+      <PromotionCodeInput apply={apply} />
       <ListPage
         {...codes}
         isPlain
         skeleton={<Skeleton shape="cards" />}
         empty={<EmptyState picture="imgVoucherEmpty" message={t('PROMOTION.NONE')} />}
-        renderItem={({ item }) => (
-          <CodeRow entry={item} isChosen={item.promotionCode === chosen} apply={apply('ChoosePromotionCode')} />
-        )}
+        renderItem={({ item }) => <CodeRow entry={item} isChosen={item.promotionCode === chosen} apply={apply} />}
         testID="listAvailablePromotion"
       />
     </BlockView>

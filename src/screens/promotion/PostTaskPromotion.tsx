@@ -1,17 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
 import { Screen } from '@/components/layout/Screen';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { PointsBadge } from '@/components/rewards/PointsBadge';
 import { goBack, type ScreenProps, useWayBack } from '@/lib/navigation';
-import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { reportClick, reportView } from '@/state/booking/serviceClicks';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AvailableCodes } from './AvailableCodes';
 import { RedeemRewardTab } from './RedeemRewardTab';
-
-const SCREEN = { screenName: 'PostTaskPromotion' };
 
 const TABS = [
   { name: 'Tab_Available', label: 'AVAILABLE' },
@@ -22,37 +20,19 @@ type TabName = (typeof TABS)[number]['name'];
 /** What makes the booking cheaper: a code that the customer has, one of those that are offered, or what points buy. */
 export default function PostTaskPromotion({ route }: ScreenProps<'PostTaskPromotion'>) {
   const { t } = useTranslations();
-  const { serviceName, entryPoint } = route.params;
+  const dispatch = useAppDispatch();
+  const { entryPoint } = route.params;
   const [tab, choose] = useState<TabName>('Tab_Available');
   const bookedId = useAppSelector(({ postTask }) => postTask.service?._id) ?? route.params.serviceId;
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
-  const campaignName = useAppSelector(({ postTask, app }) =>
-    postTask.service?.isTet ? app.configSpecialPreBooking?.name : undefined,
-  );
-  const tracked = { ...SCREEN, campaignName, serviceName };
-
-  const view = useEffectEvent(() => trackingServiceView({ ...tracked, entryPoint }));
-  useEffect(() => view(), []);
-  useWayBack(() => trackingServiceClick({ ...tracked, action: 'Back' }));
+  useEffect(() => void dispatch(reportView('PostTaskPromotion', entryPoint)), [dispatch, entryPoint]);
+  useWayBack(() => dispatch(reportClick('PostTaskPromotion', 'Back')));
 
   return (
     <Screen title={t('PROMOTION.TITLE')} action={<PointsBadge />} scroll={false} testID="postTaskPromotion">
       {isLoggedIn ? (
         <TopTabs tabs={TABS} chosen={tab} onChoose={choose}>
-          {(name) =>
-            name === 'Tab_Available' ? (
-              <AvailableCodes
-                onTry={(action, promotionCode) =>
-                  trackingServiceClick({ ...tracked, action, additionalInfo: { promotionCode } })
-                }
-              />
-            ) : (
-              <RedeemRewardTab
-                serviceId={bookedId ?? ''}
-                onRedeem={() => trackingServiceClick({ ...tracked, action: 'RedeemGift' })}
-              />
-            )
-          }
+          {(name) => (name === 'Tab_Available' ? <AvailableCodes /> : <RedeemRewardTab serviceId={bookedId ?? ''} />)}
         </TopTabs>
       ) : (
         <NotLoggedIn

@@ -7,11 +7,12 @@ import { RewardItem } from '@/components/rewards/RewardItem';
 import { redeemReward } from '@/components/rewards/redeem';
 import { useLoaded } from '@/lib/backend/loaded';
 import { useTranslations } from '@/lib/translations';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppDispatch } from '@/state/store';
 import { tryCode } from './AvailableCodes';
 
 /** Points make the booking cheaper. */
-export function RedeemRewardTab({ serviceId, onRedeem }: { serviceId: string; onRedeem: () => void }) {
+export function RedeemRewardTab({ serviceId }: { serviceId: string }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const rewards = useLoaded(getRewardsByTask, serviceId);
@@ -26,10 +27,15 @@ export function RedeemRewardTab({ serviceId, onRedeem }: { serviceId: string; on
           offer={offerOf(item)}
           index={index}
           action={t('REDEEM')}
-          onPress={() => {
-            onRedeem();
-            return dispatch(redeemReward(item, (gift) => void dispatch(tryCode(gift.code, gift.paymentMethods))));
-          }}
+          onPress={() =>
+            dispatch(
+              redeemReward(
+                item,
+                (gift) => void dispatch(tryCode(gift.code, gift.paymentMethods)),
+                () => dispatch(reportClick('PostTaskPromotion', 'RedeemGift')),
+              ),
+            )
+          }
         />
       )}
       testID="listPromotion"

@@ -24,11 +24,12 @@ import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { trackingServiceClick, trackingServiceView } from '@/lib/reports/trackers';
+import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { bookAgain } from '@/state/booking/bookAgain';
 import { PostTaskSelector, setDateTime, setDuration } from '@/state/booking/booking';
+import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import '@/components/tasks/rebookingTexts';
@@ -83,7 +84,7 @@ function Again({ task }: { task: Task }) {
   const facts = useFacts(row?.step4?.facts);
   const lengths = row?.change?.lengths;
   const report = (action: 'ChangeWorkingTime' | 'ChangeDuration' | 'MoreChange') =>
-    trackingServiceClick({ screenName: 'QuickPostTask', serviceName: service?.name, action });
+    dispatch(reportClick('QuickPostTask', action));
 
   const changeStart = () => {
     report('ChangeWorkingTime');
@@ -162,7 +163,7 @@ export default function QuickPostTaskScreen({ route: { params } }: ScreenProps<'
   const [isOffered, setOffered] = useState<boolean>();
 
   const begin = useEffectEvent(() => {
-    trackingServiceView({ screenName: 'QuickPostTask', serviceName: task.service?.name, entryPoint });
+    trackingServiceView({ serviceName: task.service?.name }, { screenName: 'QuickPostTask', entryPoint });
     dispatch(bookAgain(task, entryPoint ?? 'QuickPostTask')).then(setOffered, () => setOffered(false));
   });
   useEffect(() => begin(), []);

@@ -11,7 +11,6 @@ import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { PictureBar, usePicture } from '@/components/layout/PictureBar';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
-import { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { ModalHelpers, ToastHelpers } from '@/lib/dialogs/holders';
 import type { User } from '@/lib/records/account.ts';
 import { trackingCleverTapScreenView } from '@/lib/reports/trackers';
@@ -120,9 +119,7 @@ export default function ReferralScreen() {
   const heights = useRef({ page: 0, content: 0 });
   const setting = useLoaded(getReferralSetting);
   const friends = useLoaded(user && isNearEnd ? getReferralFriend : null);
-  const report = useEffectEvent(() =>
-    trackingCleverTapScreenView({ user: user ?? undefined, screenName: TrackingScreenNames.Referral }),
-  );
+  const report = useEffectEvent(() => trackingCleverTapScreenView({ user: user ?? undefined, screenName: 'Referral' }));
   useEffect(() => report(), []);
 
   // Also where the page is shorter than the window and never scrolls.

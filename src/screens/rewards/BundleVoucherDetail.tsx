@@ -21,7 +21,7 @@ import { handleError, REDEEM_REFUSALS } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import type { ScreenProps } from '@/lib/navigation';
 import type { BundleVoucher, DrawnGift } from '@/lib/records/rewards.ts';
-import { trackingButtonClick } from '@/lib/reports/trackers';
+import { trackingBundleClick } from '@/lib/reports/trackers';
 import { getDataByType } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
@@ -59,9 +59,6 @@ function Question({ price, balance }: { price: number; balance: number }) {
   );
 }
 
-const click = (screenName: 'DetailNewVoucher' | 'Confirm', actionName: string): void =>
-  void trackingButtonClick({ featureName: 'Bundle', screenName, actionName });
-
 /** Asks, and takes the points; resolves to what was in the box. */
 const buy =
   (item: BundleVoucher, onOpened: (gifts: DrawnGift[]) => void): AppThunk<Promise<void>> =>
@@ -71,7 +68,7 @@ const buy =
       ModalHelpers.showLogin({ callBackLoggedIn: () => void dispatch(buy(item, onOpened)) });
       return;
     }
-    click('DetailNewVoucher', 'ChooseThisPackage');
+    trackingBundleClick('DetailNewVoucher', 'ChooseThisPackage');
     const held = heldBefore();
     const price = priceOf(item);
     const balance = await dispatch(balanceFor(price));
@@ -80,7 +77,7 @@ const buy =
       { back: 'BTN_BACK', open: balance >= price && { text: 'REDEEM', testID: 'btnConfirmBox' } },
       { content: <Question price={price} balance={balance} /> },
     );
-    if (answer === 'back') click('Confirm', 'Back');
+    if (answer === 'back') trackingBundleClick('Confirm', 'Back');
     if (answer !== 'open') return;
     const result = await withLoading(async () =>
       findBought(await redeemBundleVoucher({ userId: user._id, bundleVoucherId: item._id }), held, (gifts) =>

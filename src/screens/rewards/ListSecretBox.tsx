@@ -2,14 +2,14 @@ import { OfferCarousel } from '@/components/rewards/CarouselRewards';
 import { offerOfBox } from '@/components/rewards/offer';
 import { go } from '@/lib/navigation';
 import type { BundleVoucher } from '@/lib/records/rewards.ts';
-import { trackingButtonClick } from '@/lib/reports/trackers';
-import { useTranslations } from '@/lib/translations';
+import { trackingBundleClick } from '@/lib/reports/trackers';
+import { getTextWithLocale, useTranslations } from '@/lib/translations';
 
 /** Opens a secret box, from wherever it is listed. */
 export function openBox(item: BundleVoucher, screenName: 'zuRewards' | 'ListBundle'): void {
   const { type: voucherType, title, exchange } = item;
-  const additionalInfo = { voucherType, packageName: title.en, cost: exchange?.requiredPoint };
-  trackingButtonClick({ featureName: 'Bundle', screenName, actionName: 'ChooseCard', additionalInfo });
+  const info = { voucherType, packageName: getTextWithLocale(title), cost: exchange?.requiredPoint };
+  trackingBundleClick(screenName, 'ChooseCard', info);
   go('BundleVoucherDetail', { item });
 }
 

@@ -10,16 +10,13 @@ import { ConfigHelpers } from '@/lib/device/build';
 import { useReducedMotion } from '@/lib/device/motion';
 import { go } from '@/lib/navigation';
 import type { DrawnGift } from '@/lib/records/rewards.ts';
-import { trackingButtonClick } from '@/lib/reports/trackers';
+import { trackingBundleClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
 import { GiftRow } from './MyRewardItem';
 
 const SURPRISE = 3000;
-
-const click = (actionName: 'ChooseCard' | 'Close') =>
-  trackingButtonClick({ featureName: 'Bundle', screenName: 'ListRandomVoucher', actionName });
 
 interface OpenedBoxProps {
   gifts: readonly DrawnGift[];
@@ -41,11 +38,11 @@ export function OpenedBox({ gifts, onClose }: OpenedBoxProps) {
   useEffect(() => (isFocused ? onBackKey(() => true) : undefined), [isFocused]);
 
   const open = (_id: string) => {
-    click('ChooseCard');
+    trackingBundleClick('ListRandomVoucher', 'ChooseCard');
     go('MyRewardsDetail', { data: { _id } });
   };
   const close = () => {
-    click('Close');
+    trackingBundleClick('ListRandomVoucher', 'Close');
     onClose();
   };
   return (

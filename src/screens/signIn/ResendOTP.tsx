@@ -7,7 +7,6 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ISO_CODE, SUPPLIER_BY_COUNTRY, SupplierType } from '@/lib/constants/countries.ts';
 import { ConfigHelpers } from '@/lib/device/build';
 import { ask } from '@/lib/dialogs/dialogs';
@@ -52,11 +51,13 @@ export function ResendOTP({ record, onResend }: { record: VerificationRecord; on
       : resendActivationCode(phone, countryCode, supplier);
   };
   const resend = async (supplier?: CodeSupplier) => {
-    trackingCleverTapButtonClick({ user: { language: locale }, params: { buttonId: CleverTapButtonName.ResendOTP } });
+    trackingCleverTapButtonClick({ user: { language: locale }, params: { buttonId: 'btn_ResendOTP' } });
     if (supplier) dispatch(setCodeSupplier(supplier));
     begin();
     onResend();
-    sendToSlack(`Deder resend activation: ${record.countryCode} ${supplier ?? ''}`, 'asker-sms-error-tracking');
+    const { phone, countryCode, loginType } = record;
+    const who = JSON.stringify({ phone, countryCode, loginType, supplier });
+    sendToSlack(`Deder resend activation: ${who}`, 'asker-sms-error-tracking');
     const result = await send(supplier);
     if (!result.isSuccess) {
       if (!record.infoLoginSocial) void handleError(result.error);

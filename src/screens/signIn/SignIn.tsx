@@ -50,7 +50,7 @@ export default function SignIn({ route }: ScreenProps<'SignIn'>) {
       await complete(data, FROM_SCREENS.SIGN_IN_PASSWORD);
       return undefined;
     } catch (error) {
-      reportFailure('Login error with password', CHANNEL_SLACK_NAME.SIGN_IN_ERROR, error);
+      reportFailure('Login error with password', CHANNEL_SLACK_NAME.SIGN_IN_ERROR, error, { phone, countryCode });
       return () => showRefusal(error, { activate: activatePhone });
     }
   };

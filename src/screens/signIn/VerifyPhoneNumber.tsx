@@ -80,7 +80,7 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
   const failSocial = async (failure: unknown) => {
     const error = (failure as { error?: unknown }).error ?? failure;
     if (!isOutcomeUnknown(error as ApiError)) acceptedCode.current = '';
-    reportFailure('Sign up social, error in verify-phone-number', CHANNEL_SLACK_NAME.SIGN_UP_ERROR, error);
+    reportFailure('Sign up social, error in verify-phone-number', CHANNEL_SLACK_NAME.SIGN_UP_ERROR, error, account);
     await showRefusal(error);
     if (codeOf(error) === 'USER_TYPE_INCORRECT') giveUp();
   };

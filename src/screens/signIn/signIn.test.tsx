@@ -100,7 +100,8 @@ describe('a sign-in', () => {
 
     const report = String(jest.mocked(sendToSlack).mock.calls[0]?.[0]);
     expect(report).toContain(error.code);
-    expect(report).not.toMatch(/0912345678|open-sesame/);
+    expect(report).toMatch(/912 ?345 ?678/);
+    expect(report).not.toMatch(/Mai12345|open-sesame/);
   });
 
   it('of an account that was never activated leads to its code', async () => {

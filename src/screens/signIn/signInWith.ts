@@ -2,7 +2,6 @@ import { loginWithApple, loginWithFacebook, loginWithGoogle } from '@/api/login'
 import type { ApiResult } from '@/lib/backend/http';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { FROM_SCREENS, type SocialLoginType } from '@/lib/constants/account.ts';
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { getIsoCodeGlobal, getLocaleGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { SocialSignInAnswer } from '@/lib/records/account.ts';
@@ -24,13 +23,13 @@ const YEAR = 365 * 86_400_000;
 const NAMELESS = 'Guest';
 
 interface Way {
-  buttonId: string;
+  buttonId: `btn_LandingPageSignInWith${'Apple' | 'Facebook' | 'Google'}`;
   logIn: (identity: SocialIdentity) => Promise<ApiResult<SocialSignInAnswer>>;
 }
 
 const WAYS: Readonly<Record<SocialLoginType, Way>> = {
   apple: {
-    buttonId: CleverTapButtonName.LandingPageSignInWithApple,
+    buttonId: 'btn_LandingPageSignInWithApple',
     logIn: ({ id, token, nonce, authorizationCode, name, email = null }) =>
       loginWithApple({
         accessToken: token,
@@ -44,12 +43,12 @@ const WAYS: Readonly<Record<SocialLoginType, Way>> = {
       }),
   },
   facebook: {
-    buttonId: CleverTapButtonName.LandingPageSignInWithFacebook,
+    buttonId: 'btn_LandingPageSignInWithFacebook',
     logIn: ({ token, expirationTime }) =>
       loginWithFacebook(expirationTime ? { accessToken: token, expirationTime } : { authenticationToken: token }),
   },
   google: {
-    buttonId: CleverTapButtonName.LandingPageSignInWithGoogle,
+    buttonId: 'btn_LandingPageSignInWithGoogle',
     logIn: ({ token }) => loginWithGoogle({ idToken: token }),
   },
 };

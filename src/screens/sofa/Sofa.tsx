@@ -36,13 +36,15 @@ export default function PostSofaStep2Screen({ onNext }: Step2Props) {
   const { sofa, mattress, carpet, curtainDryClean, curtainWashing, curtainWashingQty } = chosen;
   const isByThePiece = curtainWashing?.type === BY_THE_PIECE;
 
-  const step = useServiceStep2(
+  const step = useServiceStep2<'SOFA'>(
     {
-      sofa: sofa.map(({ name, text, typeSofa }) => ({ name, text: text.en, typeSofa: told(typeSofa) })),
+      sofa: sofa
+        .filter((sofas) => piecesOf(sofas).length > 0)
+        .map(({ name, text, typeSofa }) => ({ name, text: text.en, typeSofa: told(typeSofa) })),
       mattress: told(mattress),
       carpet: told(carpet),
       curtainDryClean: told(curtainDryClean),
-      curtainWashing: curtainWashing && {
+      curtainWashing: curtainWashing !== null && {
         type: curtainWashing.type,
         text: curtainWashing.text.en,
         quantity: isByThePiece ? curtainWashingQty : undefined,

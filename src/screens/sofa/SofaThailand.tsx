@@ -15,6 +15,7 @@ import {
   changeKind,
   chosenPieces,
   countOf,
+  isChosen,
   type Kind,
   offeredIn,
   postTaskSofaThaiLand,
@@ -39,12 +40,14 @@ export default function PostSofaThailandStep2Screen({ onNext }: Step2Props) {
   const { sofa, bed, carpet, curtain } = useAppSelector(chosenPieces, isSameText);
   const [sofas, mattress] = [sofa[sofaTabIndex] ?? sofa[0], offer?.bed?.[mattressTabIndex] ?? offer?.bed?.[0]];
 
-  const step = useServiceStep2(
+  const step = useServiceStep2<'SOFA_THAILAND'>(
     {
-      sofa: sofa.map(({ name, type }) => ({ name, type: told(type) })),
+      sofa: sofa.filter(isChosen).map(({ name, type }) => ({ name, type: told(type) })),
       bed: told(bed),
-      carpet: carpet.map((kind) => ({ name: kind.name, quantity: countOf(kind) })),
-      curtain: curtain.map(({ name, serviceOption, type }) => ({ name, serviceOption, type: told(type) })),
+      carpet: carpet.filter(isChosen).map((kind) => ({ name: kind.name, quantity: countOf(kind) })),
+      curtain: curtain
+        .filter(isChosen)
+        .map(({ name, serviceOption, type }) => ({ name, serviceOption, type: told(type) })),
     },
     onNext,
   );

@@ -96,6 +96,8 @@ export function chosenPieces(state: State) {
 export const countOf = ({ type, additionalSeat = 0, customArea, quantityCustomArea = 0 }: Kind): number =>
   count(type) + additionalSeat + (customArea ? quantityCustomArea : 0);
 
+export const isChosen = (kind: Kind): boolean => countOf(kind) > 0;
+
 /** How many there are is remembered while their area is typed anew. */
 const sized = ({ quantityCustomArea, ...kind }: Kind): Kind =>
   kind.customArea ? { ...kind, quantityCustomArea } : kind;
@@ -103,7 +105,6 @@ const sized = ({ quantityCustomArea, ...kind }: Kind): Kind =>
 /** Null while nothing is chosen. */
 export function describeSofaThailand(state: State): JobDetail | null {
   const { sofa, bed, carpet, curtain } = chosenPieces(state);
-  const isChosen = (kind: Kind) => countOf(kind) > 0;
   return jobOf('detailSofaTH', {
     sofa: sofa.filter(isChosen),
     bed,

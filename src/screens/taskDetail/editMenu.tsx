@@ -3,15 +3,14 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
-import { askToCancel } from '@/components/tasks/askToCancel';
+import { askToCancel, reportCancelling } from '@/components/tasks/askToCancel';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
-import { TRACKING_ACTION, type TrackingAction, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { trackingServiceClick } from '@/lib/reports/trackers';
-import { isIroningService, isTaskPosted } from '@/lib/rules/serviceRules';
+import type { ServiceClicks } from '@/lib/reports/table';
+import { isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { type PlainKey, useTranslations } from '@/lib/translations';
 import { isPremiumOffered } from '@/state/booking/premium';
@@ -26,7 +25,7 @@ interface Change {
   color?: string;
   run: () => unknown;
   /** As analytics know it. */
-  action?: TrackingAction;
+  action?: keyof ServiceClicks['PostTaskCompleted'];
 }
 
 function Changes({ changes, onChoose }: { changes: readonly Change[]; onChoose: (change?: Change) => void }) {
@@ -74,17 +73,14 @@ export const openEditMenu =
   async (dispatch) => {
     const { service, taskPlace, isPrepayTask, isPremium, status } = task;
     const offer = (await dispatch(settingsOf(task)))?.services.find(({ _id }) => _id === service?._id);
-    const track = (screenName: TrackingScreenNames, action: TrackingAction) => {
-      if (isIroningService(service?.name)) trackingServiceClick({ serviceName: service?.name, screenName, action });
-    };
 
     const cancel = async () => {
       const answer = await askForAnotherTime(task._id, Boolean(onUpdateTask) && !task.requestVatInfo);
       if (answer === 'reschedule') {
-        track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.ChangeTime);
+        reportCancelling(task, 'ConsiderCancel', 'ChangeTime');
         onUpdateTask?.();
       } else if (answer === 'cancel') {
-        track(TrackingScreenNames.ConsiderCancel, TRACKING_ACTION.Cancel);
+        reportCancelling(task, 'ConsiderCancel', 'Cancel');
         if (await dispatch(askToCancel(task))) goBack();
       }
     };
@@ -96,7 +92,7 @@ export const openEditMenu =
         title: 'MENU_UPDATE_DATE_TIME',
         icon: 'icDate',
         run: onUpdateTask,
-        action: TRACKING_ACTION.ChangeTaskInfo,
+        action: 'ChangeTaskInfo',
       });
     }
     if (!isPrepayTask && isTaskPosted(status) && isPremiumOffered(offer, taskPlace)) {
@@ -113,14 +109,14 @@ export const openEditMenu =
       icon: 'icRemoveFill',
       color: THEME.COLOR.red,
       run: cancel,
-      action: TRACKING_ACTION.CancelTask,
+      action: 'CancelTask',
     });
 
     const change = await ask<Change>('EDIT', (choose) => <Changes changes={changes} onChoose={choose} />, {
       about: task._id,
     });
-    const action = change ? change.action : TRACKING_ACTION.Close;
-    if (action) track(TrackingScreenNames.PostTaskCompleted, action);
+    const action = change ? change.action : 'Close';
+    if (action) reportCancelling(task, 'PostTaskCompleted', action);
     await change?.run();
   };
 

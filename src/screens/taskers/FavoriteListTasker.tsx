@@ -15,7 +15,6 @@ import { LuckyMoneyNews } from '@/components/rewards/LuckyMoneyCards';
 import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker';
 import { TaskerRow } from '@/components/taskers/face';
 import { CText } from '@/components/text/CText';
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
@@ -46,7 +45,7 @@ async function askToRemove(tasker: Tasker): Promise<void> {
   const { name = '', _id: taskerId } = tasker;
   const answer = await ask('FAVORITE_TASKER.REMOVE', { keep: 'BTN_BACK', remove: 'REMOVE' }, { values: { name } });
   if (answer !== 'remove') return;
-  trackingCleverTapButtonClick({ params: { buttonId: CleverTapButtonName.DeleteFavTasker, taskerId } });
+  trackingCleverTapButtonClick({ params: { buttonId: 'btn_DeleteFavTasker', taskerId } });
   await removeFrom(favourites, tasker);
 }
 
@@ -93,7 +92,7 @@ function FavoriteTaskerItem({ tasker, index }: { tasker: Tasker; index: number }
 }
 
 function openIntroduction(): void {
-  trackingButtonClick({ screenName: 'FavoriteTasker', action: 'Introduction' });
+  trackingButtonClick({}, 'FavoriteTasker', 'Introduction');
   go('IntroFavoriteTasker');
 }
 

@@ -13,7 +13,6 @@ import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { PriceBefore } from '@/components/text/PriceBefore';
 import { useLoaded } from '@/lib/backend/loaded';
-import { CleverTapButtonName, TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { isTextLarge } from '@/lib/device/device';
 import { go } from '@/lib/navigation';
 import type { ComboVoucher } from '@/lib/records/rewards.ts';
@@ -76,9 +75,7 @@ export default function ComboVoucherList() {
   const { t } = useTranslations();
   const user = useAppSelector(AppSelector.user) ?? undefined;
   const bundles = useLoaded(getComboVoucher);
-  const report = useEffectEvent(() =>
-    trackingCleverTapScreenView({ user, screenName: TrackingScreenNames.ComboVoucherList }),
-  );
+  const report = useEffectEvent(() => trackingCleverTapScreenView({ user, screenName: 'ComboVoucherList' }));
   useEffect(() => report(), []);
   return (
     <Screen title={t('COMBO_VOUCHER_TITLE')} scroll={false}>
@@ -93,7 +90,7 @@ export default function ComboVoucherList() {
             <ComboVoucherTile
               item={item}
               onPress={() => {
-                trackingCleverTapButtonClick({ user, params: { buttonId: CleverTapButtonName.BuyComboVoucher } });
+                trackingCleverTapButtonClick({ user, params: { buttonId: 'btn_BuyComboVoucher' } });
                 go('ComboVoucherDetail', { payload: item });
               }}
             />

@@ -9,10 +9,10 @@ import { CText } from '@/components/text/CText';
 import { methodRow } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go, goBack, type ScreenProps } from '@/lib/navigation';
+import { trackingPackageClick } from '@/lib/reports/trackers';
 import { checkTitleStatusTransactionSavingPackage, getValueByTypeSubAndCombo } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
-import { reportPress } from './events';
 import { iconOf } from './parts';
 import { infoOf, inkOf } from './transactions';
 
@@ -24,7 +24,7 @@ export default function DetailTransactionHistory({ route }: ScreenProps<'DetailT
   const { type, title, createdAt, amount, status, paymentMethod, transactionId } = item;
   const label = methodRow(paymentMethod)?.label;
   const state = checkTitleStatusTransactionSavingPackage(status).title;
-  const info = infoOf(item, write(amount));
+  const info = infoOf(item);
   const facts: readonly [TextKey, string | undefined, color?: string][] = [
     ['HISTORY_DETAIL_SAVINGS_PACKAGE.TYPE_SANG', getTextWithLocale(title, locale)],
     ['TIME', formatDate(locale, createdAt)],
@@ -37,7 +37,7 @@ export default function DetailTransactionHistory({ route }: ScreenProps<'DetailT
       title={t('TRANSACTION_DETAIL')}
       backgroundColor={THEME.BG_COLOR}
       onBack={() => {
-        reportPress('DetailTransactionHistory', 'Back', info);
+        trackingPackageClick('DetailTransactionHistory', 'Back', info);
         goBack();
       }}
       footer={
@@ -45,7 +45,7 @@ export default function DetailTransactionHistory({ route }: ScreenProps<'DetailT
           type="outline"
           title={t('HISTORY_DETAIL_SAVINGS_PACKAGE.SUPPORT')}
           onPress={() => {
-            reportPress('DetailTransactionHistory', 'ChooseHelp', info);
+            trackingPackageClick('DetailTransactionHistory', 'ChooseHelp', info);
             go('HelpCenter');
           }}
         />

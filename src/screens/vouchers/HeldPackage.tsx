@@ -8,10 +8,10 @@ import { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go } from '@/lib/navigation';
 import type { UserComboVoucher } from '@/lib/records/rewards.ts';
+import { trackingPackageClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { askToCancel } from './askToCancel';
-import { reportPress } from './events';
 import { HeldUntil } from './parts';
 import { useSharing } from './sharing';
 import { VoucherPage } from './VoucherPage';
@@ -30,7 +30,7 @@ function Renewals({ createdAt, extendedHistories = [] }: UserComboVoucher) {
       title={t('VOUCHERS.RENEWALS')}
       content={content.map((line) => `- ${line}`).join('\n')}
       shadow={false}
-      onOpen={() => reportPress('DetailMyVoucher', 'ChooseHistory')}
+      onOpen={() => trackingPackageClick('DetailMyVoucher', 'ChooseHistory')}
       containerStyle={styles.renewals}
       testID="renewalHistory"
     />

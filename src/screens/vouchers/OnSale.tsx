@@ -10,7 +10,8 @@ import { goBack, replaceWith } from '@/lib/navigation';
 import type { ComboVoucher } from '@/lib/records/rewards.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { setIsByComboVoucher } from '@/state/booking/dataTracking';
+import { store, useAppSelector } from '@/state/store';
 import { Price, ValidityLine } from './parts';
 import { VoucherPage } from './VoucherPage';
 import { validityOnSale } from './validity';
@@ -21,7 +22,11 @@ async function takeFree(combo: ComboVoucher, take: (id: string) => Promise<ApiRe
   const { isSuccess, error } = await withLoading(async () =>
     findBought<unknown>(await take(combo._id), held, () => combo, 'get-free-combo-voucher'),
   );
-  if (isSuccess) return replaceWith('ComboVoucherPaymentSuccess', { payload: combo });
+  if (isSuccess) {
+    // Before this page leaves, which counts who goes without.
+    store.dispatch(setIsByComboVoucher(true));
+    return replaceWith('ComboVoucherPaymentSuccess', { payload: combo });
+  }
   await handleError(error, { COMBO_VOUCHER_CAN_GET_ONCE: 'COMBO_VOUCHER_CAN_GET_ONCE' });
   goBack();
 }

@@ -15,13 +15,13 @@ import { canRenew, isFromWallet, TYPE_OF_PAYMENT } from '@/lib/constants/payment
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
 import { handleError, reasonOf } from '@/lib/dialogs/errors';
 import { goBack, preloadScreens, type ScreenProps } from '@/lib/navigation';
+import { trackingPackageClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { setIsByComboVoucher, setStepByComboVoucher } from '@/state/booking/dataTracking';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
 import { useAppDispatch } from '@/state/store';
-import { reportPress } from './events';
 import { bundleOutcome, packageOutcome } from './outcome';
 import { KindChip, VoucherRows } from './parts';
 
@@ -48,7 +48,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
 
   const submit = async () => {
     if (!method) return;
-    if (!isBundle) reportPress('Payment', 'ChooseThisPackage', { paymentMethod: method.value });
+    if (!isBundle) trackingPackageClick('Payment', 'ChooseThisPackage', { paymentMethod: method.value });
     const { _id: comboVoucherId, price: amount = 0 } = combo;
     const payment = purchasePaymentOf(method);
     // The wallet pays at once, and nobody tells later on.

@@ -10,9 +10,9 @@ import { CText } from '@/components/text/CText';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
+import { trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { reportView } from './events';
 
 const LONGEST = 500;
 
@@ -30,7 +30,7 @@ export default function ReasonForCancel({ route }: ScreenProps<'ReasonForCancel'
       ...(otherReason && { otherReason }),
     });
     if (!isSuccess) return handleError(error);
-    reportView('CancelSuccess', 'ReasonForCancel');
+    trackingScreenView({ screenName: 'CancelSuccess', entryPoint: 'ReasonForCancel' });
     await tell('VOUCHERS.CANCELLED');
     closeScreens('ReasonForCancel');
   };

@@ -12,12 +12,13 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { go, type ScreenProps } from '@/lib/navigation';
+import { trackingPackageClick, trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { describe, reportPress, reportView } from './events';
 import { PackageList } from './PackageList';
+import { describe } from './transactions';
 
 const { ComboAndSubscription, MyComboAndSubscription } = TypeDetailScreenSavingsPackage;
 
@@ -35,8 +36,8 @@ function OnSale() {
       empty="SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION"
       onPress={(item) => {
         const cost = `${write(item.price, item.currency?.sign)}/ ${item.numberOfDayDueDate} ngày`;
-        reportPress('ListVoucher', 'ChooseCard', { ...describe(item), cost });
-        reportView('DetailNewVoucher', 'ListVoucher');
+        trackingPackageClick('ListVoucher', 'ChooseCard', { ...describe(item), cost });
+        trackingScreenView({ screenName: 'DetailNewVoucher', entryPoint: 'ListVoucher' });
         go('DetailSavingsPackage', { data: item, typeDetailScreen: ComboAndSubscription });
       }}
       testID="listPackagesOnSale"
@@ -53,7 +54,7 @@ function Own({ onChoose }: { onChoose: () => void }) {
       onChoose={onChoose}
       onPress={(item) => {
         const { expiredDate: dueDate, status } = item;
-        reportPress('MyVoucher', 'ChooseCard', { ...describe(item), dueDate, status });
+        trackingPackageClick('MyVoucher', 'ChooseCard', { ...describe(item), dueDate, status });
         go('DetailSavingsPackage', { data: item, typeDetailScreen: MyComboAndSubscription });
       }}
       testID="listOwnPackages"

@@ -1,5 +1,4 @@
 import './texts';
-import { useState } from 'react';
 import { getListComboVoucherTransactionHistoriesAPI, getListUserComboVoucherAPI } from '@/api/comboVouchers';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
@@ -11,18 +10,18 @@ import { TransactionRow } from '@/components/payments/TransactionRow';
 import { useLoaded } from '@/lib/backend/loaded';
 import { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { formatDate } from '@/lib/dates/dates';
-import { go } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
 import type { ComboVoucherTransaction } from '@/lib/records/rewards.ts';
+import { trackingPackageClick } from '@/lib/reports/trackers';
 import { checkTitleStatusTransactionSavingPackage } from '@/lib/rules/paymentDisplay';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { describe, reportPress } from './events';
 import { PackageList } from './PackageList';
 import { iconOf } from './parts';
-import { infoOf, inkOf } from './transactions';
+import { describe, infoOf, inkOf } from './transactions';
 
 const TABS = [
-  { name: 'Transaction', label: 'SAVINGS_PACKAGE_HISTORY.TITLE_1', testID: 'tabSavingsPackageHistory' },
-  { name: 'Expired', label: 'SAVINGS_PACKAGE_HISTORY.TITLE_2', testID: 'tabSavingsPackageHistoryExpired' },
+  { name: 'TransactionHistory', label: 'SAVINGS_PACKAGE_HISTORY.TITLE_1', testID: 'tabSavingsPackageHistory' },
+  { name: 'VoucherHistory', label: 'SAVINGS_PACKAGE_HISTORY.TITLE_2', testID: 'tabSavingsPackageHistoryExpired' },
 ] as const;
 
 const EXPIRED = { isExpired: true } as const;
@@ -39,7 +38,7 @@ function Payment({ item, testID }: { item: ComboVoucherTransaction; testID: stri
       amount={`-${write(item.amount)}`}
       state={title ? { text: t(title), color: inkOf(item.status) } : null}
       onPress={() => {
-        reportPress('TransactionHistory', 'ChooseTransaction', infoOf(item, write(item.amount)));
+        trackingPackageClick('TransactionHistory', 'ChooseTransaction', infoOf(item));
         go('DetailTransactionHistory', { item });
       }}
       testID={testID}
@@ -69,7 +68,7 @@ function Expired() {
       packages={packages}
       empty="SAVINGS_PACKAGE_HISTORY.EMPTY_EXPIRED"
       onPress={(item) => {
-        reportPress('VoucherHistory', 'ChooseCard', { ...describe(item), expirationDate: item.expiredDate });
+        trackingPackageClick('VoucherHistory', 'ChooseCard', { ...describe(item), expirationDate: item.expiredDate });
         go('DetailSavingsPackage', {
           data: item,
           typeDetailScreen: TypeDetailScreenSavingsPackage.ExpiredComboAndSubscription,
@@ -81,13 +80,17 @@ function Expired() {
 }
 
 /** What was paid for packs, and those that are over. */
-export default function SavingsPackageHistory() {
+export default function SavingsPackageHistory({ route, navigation }: ScreenProps<'TransactionHistory'>) {
   const { t } = useTranslations();
-  const [tab, choose] = useState<(typeof TABS)[number]['name']>('Transaction');
   return (
     <Screen title={t('SAVINGS_PACKAGE_HISTORY.TITLE')} scroll={false}>
-      <TopTabs isSpread tabs={TABS} chosen={tab} onChoose={choose}>
-        {(name) => (name === 'Transaction' ? <Transactions /> : <Expired />)}
+      <TopTabs
+        isSpread
+        tabs={TABS}
+        chosen={route.params?.screen ?? 'TransactionHistory'}
+        onChoose={(screen) => navigation.setParams({ screen })}
+      >
+        {(name) => (name === 'TransactionHistory' ? <Transactions /> : <Expired />)}
       </TopTabs>
     </Screen>
   );

@@ -6,9 +6,9 @@ import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
 import type { UserComboVoucher } from '@/lib/records/rewards.ts';
+import { trackingPackageClick, trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { reportPress, reportView } from './events';
 
 function CancelOption({ onPress }: { onPress: () => void }) {
   const { t } = useTranslations();
@@ -45,7 +45,7 @@ export async function askToCancel({ _id, vouchers = [], cancellationReasons }: U
     <CancelOption onPress={() => choose(true)} />
   ));
   if (!isWanted) return;
-  reportView('DetailVoucherCancel', 'DetailMyVoucher');
+  trackingScreenView({ screenName: 'DetailVoucherCancel', entryPoint: 'DetailMyVoucher' });
   const answer = await ask(
     'DETAIL_SAVINGS_PACKAGE.SUBSCRIPTION_CANCEL1',
     {
@@ -55,7 +55,7 @@ export async function askToCancel({ _id, vouchers = [], cancellationReasons }: U
     { content: <Losses vouchers={vouchers} /> },
   );
   if (!answer) return;
-  reportPress('DetailVoucherCancel', 'Open', { option: answer === 'keep' ? 'close' : 'cancel package' });
+  trackingPackageClick('DetailVoucherCancel', 'Open', { option: answer === 'keep' ? 'close' : 'cancel package' });
   if (answer === 'cancel') go('ReasonForCancel', { cancellationReasons, userComboVoucherId: _id });
 }
 

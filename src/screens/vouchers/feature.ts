@@ -22,7 +22,7 @@ declare module '@/lib/navigation' {
     };
     PaymentSavingsPackage: { payload: ComboVoucher };
     ReasonForCancel: Pick<UserComboVoucher, 'cancellationReasons'> & { userComboVoucherId: string };
-    TransactionHistory: undefined;
+    TransactionHistory: { screen: 'TransactionHistory' | 'VoucherHistory' } | undefined;
     DetailTransactionHistory: { item: ComboVoucherTransaction };
   }
 }

@@ -8,9 +8,9 @@ import { handleError } from '@/lib/dialogs/errors';
 import { go, goBack, goBackTo, goHome, replaceWith } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { ComboVoucher } from '@/lib/records/rewards.ts';
+import { trackingPackageClick, trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type PlainKey, translate, useTranslations } from '@/lib/translations';
-import { reportPress, reportView } from './events';
 
 const isPoor = (error: ApiError | null): boolean => error?.code === 'NOT_ENOUGH_MONEY';
 
@@ -81,9 +81,9 @@ export const bundleOutcome: Outcome = {
 
 export const packageOutcome: Outcome = {
   paid(combo) {
-    reportView('VoucherBuySuccess', 'Payment');
+    trackingScreenView({ screenName: 'VoucherBuySuccess', entryPoint: 'Payment' });
     const toOwn = () => {
-      reportPress('VoucherBuySuccess', 'ViewMyVoucher');
+      trackingPackageClick('VoucherBuySuccess', 'ViewMyVoucher');
       goBackTo('SavingsPackage', { screen: 'MyVoucher' });
     };
     replaceWith('Success', {
@@ -102,7 +102,7 @@ export const packageOutcome: Outcome = {
   refused(error) {
     if (!error) return tell('TOP_UP_PAYMENT_FAILED');
     if (isPoor(error)) return handleError(error);
-    reportView('VoucherBuySuccess', 'Payment');
+    trackingScreenView({ screenName: 'VoucherBuySuccess', entryPoint: 'Payment' });
     go('Success', {
       image: 'imgPaymentFailed',
       title: translate('PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR'),

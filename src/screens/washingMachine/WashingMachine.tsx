@@ -53,6 +53,16 @@ function MachineRow({ machine, number, onRemove }: MachineRowProps) {
   );
 }
 
+const told = ({ name, text, type }: DetailWashingMachine) => ({
+  name,
+  text: text.en,
+  type: type && {
+    name: type.name,
+    text: type.text.en,
+    options: type.options?.map((option) => ({ name: option.name })),
+  },
+});
+
 /** Which washing machines are cleaned: each is described, then joins the list. */
 export default function PostWashingMachineStep2Screen({ onNext }: Step2Props) {
   const { t, locale } = useTranslations();
@@ -63,14 +73,14 @@ export default function PostWashingMachineStep2Screen({ onNext }: Step2Props) {
   const machines = chosenMachines({ postTask, postTaskWM: chosen });
   const [kindName, chooseKind] = useState(kinds[0]?.name);
   const kind = kinds.find(({ name }) => name === kindName) ?? kinds[0];
-  const step = useServiceStep2({ devices: machines }, onNext);
+  const step = useServiceStep2<'WASHING_MACHINE'>({ devices: machines.map(told) }, onNext);
 
   const change = (changed: readonly DetailWashingMachine[]) => {
     AnimationHelpers.runLayoutAnimation();
     dispatch(updateWMTasks(changed));
   };
   const readProcess = ({ text, workingProcess }: WashingMachineType) => {
-    dispatch(reportClick('ViewWorkingProcess'));
+    dispatch(reportClick('DetailInformation', 'ViewWorkingProcess'));
     const detail = workingProcess.map(({ title, workToDo }) => ({ name: title.en, text: title, workToDo }));
     void tell('WASHING_MACHINE_PROCESS', {
       values: { type: getTextWithLocale(text, locale).toLocaleLowerCase(locale) },

@@ -16,7 +16,6 @@ const row: ServiceRow = {
   step2: () => import('./WashingMachine'),
   step3: { hasTerms: true, testIDs: { next: 'btnNextStep3WM' } },
   step4: {
-    reportLabel: 'washing machine',
     facts: (state) => machineFacts(describeWashingMachines(state)?.detailWashingMachine),
     leavesTet: { days: 6 },
     hasTerms: true,

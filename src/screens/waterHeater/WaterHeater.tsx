@@ -9,6 +9,7 @@ import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import type { DetailWaterHeater } from '@/lib/records/details.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { reportClick } from '@/state/booking/serviceClicks';
@@ -16,6 +17,13 @@ import type { Step2Props } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { HeaterCard } from './HeaterCard';
 import { chosenHeaters, offerIn, postTaskWaterHeater } from './slice';
+
+const told = ({ name, text, quantity, options }: DetailWaterHeater) => ({
+  name,
+  text: text.en,
+  quantity,
+  options: options?.map((option) => ({ name: option.name, quantity: option.quantity })),
+});
 
 /** Which water heaters are cleaned. */
 export default function PostWaterHeaterStep2Screen({ onNext }: Step2Props) {
@@ -25,10 +33,10 @@ export default function PostWaterHeaterStep2Screen({ onNext }: Step2Props) {
   const chosen = useAppSelector(postTaskWaterHeater.read);
   const heaters = chosenHeaters({ postTask, postTaskWaterHeater: chosen });
   const { type: kinds = [], workingProcess } = offerIn({ postTask }) ?? {};
-  const step = useServiceStep2({ devices: heaters }, useApartmentFee(onNext));
+  const step = useServiceStep2<'WATER_HEATER'>({ devices: heaters.map(told) }, useApartmentFee(onNext));
 
   const readProcess = () => {
-    dispatch(reportClick('ViewWorkingProcess'));
+    dispatch(reportClick('DetailInformation', 'ViewWorkingProcess'));
     if (!workingProcess) return;
     void read({ title: 'WATER_HEATER.PROCESS_CLEAN_WT', texts: workingProcess.workToDo, isList: true });
   };

@@ -16,7 +16,6 @@ const row: ServiceRow = {
   step2: () => import('./WaterHeater'),
   step3: { hasTerms: true, testIDs: { next: 'btnNextStep3WH' } },
   step4: {
-    reportLabel: 'water heater',
     facts: (state) => heaterFacts(describeWaterHeaters(state)?.detailWaterHeater),
     leavesTet: { days: 6 },
     hasTerms: true,

@@ -31,13 +31,10 @@ export default function WorkingProcessScreen() {
   const campaignName = isTetBooking ? campaign : null;
 
   useEffect(() => {
-    trackingServiceView({
-      screenName: 'WorkingProcess',
-      serviceName,
-      entryPoint: 'DetailInformation',
-      campaignName,
-      isTetBooking,
-    });
+    trackingServiceView(
+      { serviceName, campaignName, isTetBooking },
+      { screenName: 'WorkingProcess', entryPoint: 'DetailInformation' },
+    );
   }, [serviceName, campaignName, isTetBooking]);
 
   return (

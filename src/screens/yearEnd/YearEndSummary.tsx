@@ -6,11 +6,11 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { sounds } from '@/lib/built/sounds';
-import type { TrackingAction } from '@/lib/constants/analytics.ts';
 import { useReducedMotion } from '@/lib/device/motion';
 import { useScreenMusic } from '@/lib/device/screenMusic';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { sharePicture } from '@/lib/photos/sharePicture';
+import type { ButtonClicks } from '@/lib/reports/table';
 import { trackingButtonClick, trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
@@ -60,7 +60,7 @@ export default function YearEndSummary({ route }: ScreenProps<'YearEndSummary_20
   const shareFloor = useShareFloor();
   const last = slides.length - 1;
 
-  const click = (action: TrackingAction) => trackingButtonClick({ campaignName, screenName: slide.name, action });
+  const click = (action: keyof ButtonClicks['Welcome']) => trackingButtonClick({ campaignName }, slide.name, action);
   const view = useEffectEvent(() => {
     const { name, info } = slide;
     const entryPoint = name === SlideName.Screen1 ? (route.params?.entryPoint ?? 'HomeCTA') : undefined;

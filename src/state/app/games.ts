@@ -67,7 +67,7 @@ export const GameHelpers = {
     const game = knownGame() ?? (await loadGame());
     if (!game || !isGameHere(game)) return;
     if (game.isRequiredUpdate) return askForUpdate();
-    const open = () => go(SCREENS[game.gameType]);
+    const open = () => go(SCREENS[game.gameType], { entryPoint: 'CTA' });
     // The page of that game has to know who plays.
     if (game.gameType !== IGameType.GAME_SUMMER || getUserIdGlobal()) open();
     else ModalHelpers.showLogin({ callBackLoggedIn: open });

@@ -115,7 +115,6 @@ const leaveForPlans = (): AppThunk => (dispatch) => {
   dispatch(setIsBookedTask(true));
   go('Tab_Activity', { screen: 'Tab_Subscription' });
   dispatch(endDraft());
-  dispatch(setIsBookedTask(false));
 };
 
 /** The plan is there. Its payment goes on above the list in which it can be paid again. */

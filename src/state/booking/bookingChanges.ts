@@ -1,5 +1,4 @@
 import { checkPromotion, getPromotionPaymentMethodAPI, type PromotionQuestion } from '@/api/promotions';
-import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { methodRow, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { HomeType } from '@/lib/constants/services.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
@@ -76,7 +75,7 @@ export const preferPaymentMethod =
   };
 
 interface CodeToBook extends Pick<PromotionQuestion, 'code' | 'serviceId' | 'paymentMethod'> {
-  entryPoint?: TrackingScreenNames;
+  entryPoint?: 'MarketingCampaign' | 'InAppCampaign';
   /** Where to go when the service is not offered. */
   screenName?: PlainScreen;
 }
@@ -94,7 +93,7 @@ export const checkPromotionCodeCampaign =
     dispatch(preferPaymentMethod(question.paymentMethod));
     goHome();
     dispatch(startBooking(service, entryPoint));
-    trackingServiceClick({ screenName: entryPoint, serviceName: service.name });
+    trackingServiceClick({ serviceName: service.name }, entryPoint, '');
   };
 
 /** The same for campaigns that show in the app. */

@@ -1,26 +1,41 @@
-import type { TrackingAction, TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { trackingServiceClick } from '@/lib/reports/trackers';
-import type { AppThunk } from '@/state/store';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import type { ServiceClicks } from '@/lib/reports/table';
+import {
+  type ServiceClickInfo,
+  type TrackedService,
+  trackingServiceClick,
+  trackingServiceView,
+} from '@/lib/reports/trackers';
+import type { AppThunk, RootState } from '@/state/store';
 
-/** Tells what the customer does in a booking step, with what is booked and why. */
+// What happens in a booking, told with what is booked and why.
+
+const serviceOf = ({ postTask: { service }, app }: RootState): TrackedService => ({
+  serviceName: service?.name,
+  isTetBooking: service?.isTet,
+  campaignName: service?.isTet ? app.configSpecialPreBooking?.name : null,
+});
+
 export const reportClick =
-  (
-    action: TrackingAction,
-    additionalInfo: object = {},
-    screenName: TrackingScreenNames = 'DetailInformation',
-    more: { featureName?: string; taskerID?: string } = {},
+  <Screen extends keyof ServiceClicks, Action extends keyof ServiceClicks[Screen]>(
+    screenName: Screen,
+    action: Action,
+    ...info: ServiceClickInfo<Screen, Action>
   ): AppThunk =>
   (_dispatch, getState) => {
-    const { service, relatedTask } = getState().postTask;
-    trackingServiceClick({
-      screenName,
-      serviceName: service?.name,
-      action,
-      campaignName: service?.isTet ? getState().app.configSpecialPreBooking?.name : null,
-      isTetBooking: service?.isTet,
-      relatedService: relatedTask?.service?.name,
-      relatedTaskId: relatedTask?.relatedTaskId,
-      additionalInfo,
-      ...more,
-    });
+    const { relatedTask } = getState().postTask;
+    const related = { relatedService: relatedTask?.service?.name, relatedTaskId: relatedTask?.relatedTaskId };
+    trackingServiceClick({ ...serviceOf(getState()), ...related }, screenName, action, ...info);
+  };
+
+/** Where the customer came from is told, too: where the booking began when left out. */
+export const reportView =
+  (
+    screenName: TrackingScreenNames,
+    entryPoint?: TrackingScreenNames,
+    additionalInfo?: { currentCustomer: 1 | 2; quantityCustomer: number },
+  ): AppThunk =>
+  (_dispatch, getState) => {
+    const from = entryPoint ?? getState().postTask.entryPoint;
+    trackingServiceView(serviceOf(getState()), { screenName, entryPoint: from, additionalInfo });
   };

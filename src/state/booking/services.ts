@@ -2,7 +2,7 @@ import { type ComponentType, use } from 'react';
 import type { UnknownAction } from 'redux';
 import type { ApiResult } from '@/lib/backend/http';
 import type { IconName } from '@/lib/built/icons';
-import type { TrackingAction, TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
 import type { BadgeOption, FeedbackOption, TypeReport } from '@/lib/constants/feedback.ts';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
@@ -16,6 +16,7 @@ import type { JobRecord } from '@/lib/records/details.ts';
 import type { SubscriptionPackage } from '@/lib/records/plans.ts';
 import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
+import type { PlanChoices, ServiceClicks } from '@/lib/reports/table';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { Translate } from '@/lib/translations';
 import type { IntroductionFlag } from '@/state/app/app';
@@ -114,6 +115,8 @@ export interface AddressRow {
   kinds?: 'offices' | 'wards' | 'any';
   /** Asked once a place is chosen; false when the customer turns back. */
   ask?: () => AppThunk<Promise<boolean>>;
+  /** What reports of the next step call this one. */
+  told?: 'ListOfPlaces';
 }
 
 export interface Step2Props {
@@ -125,7 +128,7 @@ export interface PlanChoicesProps {
   /** It begins with the question of the whole step, as for a single job. */
   isFirst?: boolean;
   /** Tells of a choice and stores it. */
-  change: (action: TrackingAction, chosen: object, ...changes: (UnknownAction | AppThunk<unknown>)[]) => void;
+  change: (told: AppThunk, ...changes: (UnknownAction | AppThunk<unknown>)[]) => void;
 }
 
 /** The date step: what differs from one start on one of the next seven days, with a note on the same screen. */
@@ -158,6 +161,8 @@ export interface Step3Row {
   pick?: (date: string) => AppThunk;
   /** Tells what does not fit yet; true when it has. Asked at "Next", after the checks of the start. */
   refuse?: () => AppThunk<boolean | Promise<boolean>>;
+  /** Reports say whether it repeats, not on which days. */
+  tellsWhether?: boolean;
   /** Which taps on "Next" are counted: each, or only one that leads on. */
   counts?: 'steps' | 'nothing';
   testIDs?: { next?: string; time?: string };
@@ -191,8 +196,10 @@ export interface Reading {
 /** The confirm step: what differs from place, time, facts, note, payment and the one button. */
 export interface Step4Row {
   facts?: Facts<RootState>;
-  /** Names the service in error reports. */
-  reportLabel: string;
+  /** Names the service in error reports; its own name when left out. */
+  reportLabel?: string;
+  /** What reports say of it, in place of the contact and the payment. */
+  told?: (state: RootState) => ServiceClicks['ConfirmPayment']['Next'];
   /** In place of the address and who is met there. */
   place?: Part;
   /** In place of the day and the hours. */
@@ -386,6 +393,8 @@ export interface ServiceRow {
   step2?: Part<Step2Props>;
   /** Of a plan: what is done at each visit. Its days are asked for around it. */
   choices?: Part<PlanChoicesProps>;
+  /** And what reports say of that, beside the days and the hours. */
+  toldChoices?: (state: RootState) => PlanChoices;
   /** Read again from the second step, where it is not the one of the first time; null where there is nothing to read. */
   introduction?: IntroductionScreen | null;
   /** That tap is counted. */

@@ -147,7 +147,7 @@ export const changeTimes =
   (dispatch, getState) => {
     const campaignName = task.isTetBooking ? getState().app.configSpecialPreBooking?.name : undefined;
     trackingCleverTapTaskUpdated({
-      newDuration: times.duration,
+      newDuration: changeSetOf(task, times).newDuration,
       serviceName: task.service?.name,
       ...(campaignName && { campaignName }),
     });

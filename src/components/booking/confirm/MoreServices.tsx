@@ -37,12 +37,11 @@ const follow =
     { options, isRemembered }: { options?: RelatedTaskOptions; isRemembered?: boolean } = {},
   ): AppThunk =>
   (dispatch) => {
-    trackingServiceClick({
-      screenName: 'PostTaskSuccess',
-      serviceName,
+    const related = {
       relatedService: relatedTask?.service?.name ?? bookedService,
       relatedTaskId: relatedTask?.relatedTaskId ?? taskId,
-    });
+    };
+    trackingServiceClick({ serviceName, ...related }, 'PostTaskSuccess', '');
     if (dispatch(refuseDisabled())) return;
     if (isRemembered && relatedTask) {
       dispatch(setPostTaskRelatedTask({ ...relatedTask, relatedTaskId: relatedTask.relatedTaskId ?? taskId }));

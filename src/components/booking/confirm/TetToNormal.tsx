@@ -47,7 +47,7 @@ export function TetToNormal({ rule }: { rule: Rule }) {
   if (!isTet) return null;
 
   const press = () => {
-    dispatch(reportClick('SwitchToRegularBooking', undefined, 'ConfirmPayment'));
+    dispatch(reportClick('ConfirmPayment', 'SwitchToRegularBooking'));
     const today = DateTimeHelpers.toDayTz({ timezone });
     if (!DateTimeHelpers.toDateTz({ date, timezone }).isAfter(today.add(rule.days, 'day').endOf('day'))) {
       dispatch(leaveTet(rule));

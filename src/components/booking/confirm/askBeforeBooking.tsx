@@ -1,4 +1,3 @@
-import { CleverTapButtonName } from '@/lib/constants/analytics.ts';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { isFromWallet, isPaidAhead, PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
@@ -77,7 +76,7 @@ export const askBeforeBooking =
     const { user, isoCode, locale } = getState().app;
     trackingCleverTapButtonClick({
       user: user ?? { isoCode: isoCode ?? undefined, language: locale },
-      params: { buttonId: CleverTapButtonName.BookingStep4 },
+      params: { buttonId: 'btn_BookingStep4' },
     });
     if (!user) return signIn();
     if (!PostTaskStep4Selector.isSent(getState()) && (await dispatch(askForAnotherMethod()))) return undefined;

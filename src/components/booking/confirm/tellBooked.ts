@@ -1,6 +1,5 @@
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
-import { setIsBookedTask } from '@/state/booking/dataTracking';
 import { endDraft } from '@/state/booking/draft';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
@@ -11,7 +10,6 @@ export const tellBooked =
   async (dispatch) => {
     go('Tab_Home');
     dispatch(endDraft());
-    dispatch(setIsBookedTask(false));
     void dispatch(getUserInfo());
     const answers = {
       home: 'MODAL_POST_TASK_SUCCESS_BTN_GO_HOME',

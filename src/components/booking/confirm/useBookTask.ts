@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { eventTime } from '@/lib/dates/eventTime';
 import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, goHome } from '@/lib/navigation';
@@ -15,19 +16,31 @@ import { writeCost } from '../PriceBar';
 import { askBeforeBooking } from './askBeforeBooking';
 import { tellBooked } from './tellBooked';
 
+const paymentOf = ({ postTask: { paymentMethod, promotion } }: RootState) => ({
+  method: paymentMethod.value,
+  promotion: promotion?.code,
+});
+
 /** Tells how the customer leaves the last step, with what stands there. */
 export const reportConfirm =
   (action: 'Next' | 'Back'): AppThunk =>
   (dispatch, getState) => {
-    const { address, paymentMethod, promotion, forceTasker } = getState().postTask;
-    const info = {
+    const { service, address, forceTasker } = getState().postTask;
+    const info = serviceRow(service?.name)?.step4?.told?.(getState()) ?? {
       phoneNumber: address?.phoneNumber,
       contactName: address?.contact,
-      paymentMethod: { method: paymentMethod.value, promotion: promotion?.code },
+      paymentMethod: paymentOf(getState()),
     };
     const tasker = { featureName: forceTasker._id ? 'BookWithFavTasker' : '', taskerID: forceTasker._id };
-    dispatch(reportClick(action, info, 'ConfirmPayment', tasker));
+    dispatch(reportClick('ConfirmPayment', action, info, tasker));
   };
+
+/** Tells what is done once more, as it was before or at another time. */
+const reportAgain = (): AppThunk => (dispatch, getState) => {
+  const { date, duration } = getState().postTask;
+  const workingTime = eventTime(date, PostTaskSelector.timezone(getState()));
+  dispatch(reportClick('QuickPostTask', 'Next', { workingTime, duration, paymentMethod: paymentOf(getState()) }));
+};
 
 /** What follows from this booking, or goes on from the one that it follows itself. */
 function chainOf(state: RootState): RelatedTask | null {
@@ -41,7 +54,7 @@ const book =
   (dispatch, getState) => {
     const { service, forceTasker } = getState().postTask;
     const tasker = forceTasker.name;
-    dispatch(reportConfirm('Next'));
+    dispatch(isRebooking ? reportAgain() : reportConfirm('Next'));
     const { book: bookOwn } = serviceRow(service?.name)?.step4 ?? {};
     if (bookOwn) return dispatch(bookOwn());
     return dispatch(

@@ -2,11 +2,10 @@ import './texts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CText } from '@/components/text/CText';
-import { ActionGameCampaign, ScreenGameCampaign } from '@/lib/constants/analytics.ts';
 import { useScreenMusic } from '@/lib/device/screenMusic';
 import type { ScreenProps } from '@/lib/navigation';
 import type { BoardGame as Board, GameCampaignInfo, GameGift } from '@/lib/records/games.ts';
-import { trackingCleverTapGameCampaignView } from '@/lib/reports/trackers';
+import { trackingCleverTapGameCampaignClick, trackingCleverTapGameCampaignView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -22,7 +21,7 @@ import { FoundGift } from './FoundGift';
 import { Header } from './Header';
 import { Landing } from './pages';
 import { Rules } from './Rules';
-import { nameOf, reportClick, reportSheet } from './reports';
+import { nameOf, reportSheet } from './reports';
 import { Scene } from './Scene';
 import { musicOf, UNBOXING, type Variant, WATER } from './variants';
 
@@ -67,7 +66,7 @@ function useSteps({ tutorial, tutorialImage, share }: Board): TutorialStep[] {
   return hasLast ? steps : steps.slice(0, -1);
 }
 
-function Game({ variant, entryPoint = 'CTA' }: { variant: Variant; entryPoint?: string }) {
+function Game({ variant, entryPoint }: { variant: Variant; entryPoint?: string }) {
   const { t } = useTranslations();
   const { game, show } = useGame();
   const board = game.config.presentUnboxing as Board;
@@ -75,15 +74,13 @@ function Game({ variant, entryPoint = 'CTA' }: { variant: Variant; entryPoint?: 
   const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
   const music = useScreenMusic(musicOf(variant, board.backgroundSoundUrl, isoCode), !isMuted);
   const [gift, find] = useState<GameGift | null>(null);
-  const tellRules = (actionName: ActionGameCampaign) =>
-    reportClick(game, { screenName: ScreenGameCampaign.Rules, actionName });
-  const { show: open, sheet } = useSheets<'rules' | 'outOfTurns'>(
-    (name) => name === 'rules' && tellRules(ActionGameCampaign.Close),
-  );
-
   const campaignName = nameOf(game);
+  const tellRules = (action: 'Open' | 'Close') =>
+    trackingCleverTapGameCampaignClick({ campaignName }, 'EventRules', action);
+  const { show: open, sheet } = useSheets<'rules' | 'outOfTurns'>((name) => name === 'rules' && tellRules('Close'));
+
   const tell = useEffectEvent(() =>
-    trackingCleverTapGameCampaignView({ campaignName, screenName: ScreenGameCampaign.EventHome, entryPoint }),
+    trackingCleverTapGameCampaignView({ campaignName, screenName: 'EventHome', entryPoint }),
   );
   useEffect(() => void tell(), [campaignName, entryPoint]);
 
@@ -94,7 +91,7 @@ function Game({ variant, entryPoint = 'CTA' }: { variant: Variant; entryPoint?: 
       <Header
         board={board}
         onRules={() => {
-          tellRules(ActionGameCampaign.Open);
+          tellRules('Open');
           open('rules');
         }}
       />

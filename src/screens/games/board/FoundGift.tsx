@@ -1,13 +1,13 @@
 import { useWindowDimensions } from 'react-native';
 import { CText } from '@/components/text/CText';
-import { ActionGameCampaign, ScreenGameCampaign } from '@/lib/constants/analytics.ts';
 import type { BoardGame, GameGift } from '@/lib/records/games.ts';
+import { trackingCleverTapGameCampaignClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { Celebration } from '../shared/Celebration';
 import { GameButton } from '../shared/GameButton';
 import { GameContext, useGame } from '../shared/game';
-import { reportClick } from './reports';
+import { nameOf } from './reports';
 
 interface FoundGiftProps {
   board: BoardGame;
@@ -24,11 +24,7 @@ export function FoundGift({ board, gift, onClose }: FoundGiftProps) {
   const read = (text: GameGift['title'] | undefined) => getTextWithLocale(text, locale);
   const title = read(receiveGift.receiveGiftText) || t('PRESENT_UNBOXING.RECEIVED_GIFT_MODAL_TITLE');
   const leave = (option: 'Close' | 'ViewGiftDetail') => {
-    reportClick(game.game, {
-      screenName: ScreenGameCampaign.Gift,
-      actionName: ActionGameCampaign.OpenGift,
-      additionalInfo: { option },
-    });
+    trackingCleverTapGameCampaignClick({ campaignName: nameOf(game.game) }, 'EventGift', 'OpenGift', { option });
     onClose();
     if (option === 'ViewGiftDetail') game.show('gifts');
   };

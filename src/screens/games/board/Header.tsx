@@ -1,28 +1,28 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { UnseenText } from '@/components/text/UnseenText';
-import { ActionGameCampaign, ScreenGameCampaign } from '@/lib/constants/analytics.ts';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import { sharePicture } from '@/lib/photos/sharePicture';
 import type { BoardGame } from '@/lib/records/games.ts';
-import { trackingButtonClick } from '@/lib/reports/trackers';
+import { trackingButtonClick, trackingCleverTapGameCampaignClick } from '@/lib/reports/trackers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { Spot, useGame } from '../shared/game';
 import { MusicButton } from '../shared/MusicButton';
 import { PictureButton } from '../shared/PictureButton';
-import { nameOf, reportClick } from './reports';
+import { nameOf } from './reports';
 
 /** Over the wall of the room: out, share, rules, music. */
 export function Header({ board, onRules }: { board: BoardGame; onRules: () => void }) {
   const { t, locale } = useTranslations();
   const { game, isSignedIn } = useGame();
+  const campaignName = nameOf(game);
   const { top } = useInsets();
   const { height } = useWindowDimensions();
 
   const share = async () => {
     if (!isSignedIn) return ModalHelpers.showLogin();
-    reportClick(game, { screenName: ScreenGameCampaign.Sharing, actionName: ActionGameCampaign.Open });
+    trackingCleverTapGameCampaignClick({ campaignName }, 'Sharing', 'Open');
     const address = getTextWithLocale(board.share.shareImage, locale) || undefined;
     await sharePicture({ address, needsLibrary: true });
   };
@@ -59,9 +59,7 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
           size={32}
           on={board.iconMuteOn}
           off={board.iconMuteOff}
-          report={(action) =>
-            trackingButtonClick({ campaignName: nameOf(game), screenName: ScreenGameCampaign.EventHome, action })
-          }
+          report={(action) => trackingButtonClick({ campaignName }, 'EventHome', action)}
           testID="btnMute"
         />
       </BlockView>

@@ -3,7 +3,7 @@ import type { Screens } from '@/lib/navigation';
 declare module '@/lib/navigation' {
   interface RouteParams {
     /** Shows the page of the running game, whoever leads there. */
-    GameWebView: undefined;
+    GameWebView: { entryPoint?: string } | undefined;
   }
 }
 

@@ -9,6 +9,7 @@ import { ModalHelpers } from '@/lib/dialogs/holders';
 import { openUrl } from '@/lib/links';
 import { go, goBack } from '@/lib/navigation';
 import { sharePicture } from '@/lib/photos/sharePicture';
+import { trackingButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppSelector } from '@/state/store';
@@ -17,7 +18,7 @@ import { MusicButton } from '../shared/MusicButton';
 import { PictureButton } from '../shared/PictureButton';
 import { gameCampaign } from '../shared/slice';
 import { GAP, PuzzleButton } from './PuzzleButton';
-import { isDone, reportClick, usePuzzleGame } from './puzzle';
+import { isDone, usePuzzleGame } from './puzzle';
 
 /** Ways out of the game, and what goes with it. */
 export function Header() {
@@ -25,8 +26,8 @@ export function Header() {
   const { game, config, read, isSignedIn } = usePuzzleGame();
   const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
   useScreenMusic(config.backgroundSoundUrl || sounds['sound-game'].source, !isMuted, true);
-  const press = (action: string, act: () => unknown) => () => {
-    reportClick(game, 'Birthday', action);
+  const press = (action: 'Back' | 'Share' | 'Rules', act: () => unknown) => () => {
+    trackingButtonClick({ campaignName: game.name }, 'Birthday', action);
     return act();
   };
   const share = async () => {
@@ -48,7 +49,7 @@ export function Header() {
         <MusicButton
           on={config.iconMuteOn}
           off={config.iconMuteOff}
-          report={(action) => reportClick(game, 'Birthday', action)}
+          report={(action) => trackingButtonClick({ campaignName: game.name }, 'Birthday', action)}
           testID="btnSound"
         />
         <Spot name="share">{icon(read(config.share.text), config.share.icon, press('Share', share), 'btnShare')}</Spot>
@@ -72,7 +73,7 @@ export function Turns() {
   const { buttonNumberOfPlay, iconChevron, objectText, deeplink } = config;
   const details = game.challenges?.length && game.challenges.every(isDone) && read(objectText.seeProgramDetails);
   const open = () => {
-    reportClick(game, 'Game1', 'ViewDetail');
+    trackingButtonClick({ campaignName: game.name }, 'Game1', 'ViewDetail');
     return openUrl(read(deeplink));
   };
   const words = (text: string) => (
@@ -103,7 +104,7 @@ export function Actions() {
   const { bottom } = useInsets();
   const { mission, history } = config.objectText;
   const open = (action: 'Mission' | 'History', sheet: 'missions' | 'gifts') => () => {
-    reportClick(game, 'Birthday', action);
+    trackingButtonClick({ campaignName: game.name }, 'Birthday', action);
     show(sheet);
   };
   return (

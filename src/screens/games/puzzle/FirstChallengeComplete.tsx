@@ -4,10 +4,11 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
-import { go, goBackTo, type ScreenProps } from '@/lib/navigation';
+import { go, goBack, goBackTo, type ScreenProps } from '@/lib/navigation';
+import { trackingButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { PuzzleButton, usePuzzleWidth } from './PuzzleButton';
-import { reportClick, usePuzzle } from './puzzle';
+import { usePuzzle } from './puzzle';
 import { NoPuzzle, Room } from './Room';
 
 /** The words stand clear of the sun on the sideboard. */
@@ -23,17 +24,22 @@ export default function FirstChallengeComplete({ route: { params } }: ScreenProp
 
   const { background, title, text } = config.communityPost.firstChallengeComplete;
   const side = Math.min(0.6 * width, 0.4 * height);
+  const back = () => {
+    trackingButtonClick({ campaignName: game.name }, 'Game1', 'Back');
+    goBack();
+  };
   const seeGift = () => {
-    reportClick(game, 'Game1', 'ViewDetail');
+    trackingButtonClick({ campaignName: game.name }, 'Game1', 'ViewDetail');
     goBackTo('PuzzleGame', { show: 'gifts' });
   };
   const seePost = () => {
-    reportClick(game, 'Game1', 'ViewDetail');
+    trackingButtonClick({ campaignName: game.name }, 'Game1', 'ViewDetail');
     go('TabCommunity', { defaultTagId: challenge.postData?.tagId });
   };
   return (
     <Room
       background={background}
+      onBack={back}
       footer={
         <>
           <PuzzleButton title={read(config.objectText.seeGift)} onPress={seeGift} testID="btnSeeGift" />

@@ -1,9 +1,10 @@
 import { dailyRollCallAPI } from '@/api/games';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
+import { trackingButtonClick } from '@/lib/reports/trackers';
 import { withLoading } from '@/state/app/app';
 import { Tutorial } from '../shared/Tutorial';
-import { isDone, reportClick, usePuzzleGame } from './puzzle';
+import { isDone, usePuzzleGame } from './puzzle';
 
 /** Shows a newcomer around, and then to the first piece. */
 export function Guide() {
@@ -25,7 +26,7 @@ export function Guide() {
   ].map((step) => ({ button: read(objectText.continue), ...step }));
 
   const begin = async () => {
-    reportClick(game, 'Tutorial', 'PlayGame');
+    trackingButtonClick({ campaignName: game.name }, 'Tutorial', 'PlayGame');
     if (!isSignedIn) return ModalHelpers.showLogin({ routeName: 'PuzzleGame' });
     // Today counts without being asked for.
     skipCheckIn();
@@ -36,7 +37,7 @@ export function Guide() {
   return (
     <Tutorial
       steps={steps}
-      onStep={(step) => reportClick(game, 'Tutorial', 'Next', { additionalInfo: { step } })}
+      onStep={(step) => trackingButtonClick({ campaignName: game.name }, 'Tutorial', 'Next', { step })}
       onEnd={begin}
     />
   );

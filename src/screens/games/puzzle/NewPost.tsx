@@ -6,6 +6,7 @@ import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { currentScreen, replaceWith, type ScreenProps } from '@/lib/navigation';
+import { trackingButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -13,7 +14,7 @@ import { asMember } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
 import { PuzzleButton, usePuzzleWidth } from './PuzzleButton';
 import { changePost, selectPost, solveByPost } from './posting';
-import { reportClick, usePuzzle } from './puzzle';
+import { usePuzzle } from './puzzle';
 import { NoPuzzle, Room } from './Room';
 
 const MOST_LETTERS = 200;
@@ -40,7 +41,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
   const theme = postTheme ?? postThemes[0];
   const change = (more: Parameters<typeof changePost>[2]) => changePost(gameId, challenge._id, more);
   const send = () => {
-    reportClick(game, params.entryPoint, 'Send');
+    trackingButtonClick({ campaignName: game.name }, params.entryPoint, 'Send');
     return asMember(async () => {
       if (!postTheme) change({ postTheme: theme });
       const isSolved = await withLoading(() => solveByPost(gameId, challenge));

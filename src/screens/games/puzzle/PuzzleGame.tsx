@@ -9,7 +9,7 @@ import { ModalHelpers, ToastHelpers } from '@/lib/dialogs/holders';
 import { openUrl } from '@/lib/links';
 import type { ScreenProps } from '@/lib/navigation';
 import type { GameCampaignInfo, PuzzleChallenge } from '@/lib/records/games.ts';
-import { trackingScreenView } from '@/lib/reports/trackers';
+import { trackingButtonClick, trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { GameFrame } from '../shared/GameFrame';
 import { type GameLook, type SheetEvent, Spot } from '../shared/game';
@@ -19,7 +19,7 @@ import { Actions, controls, Header, Turns } from './Controls';
 import { Guide } from './Guide';
 import { Message } from './Message';
 import { usePuzzleWidth } from './PuzzleButton';
-import { isDone, play, reportClick, usePuzzleGame } from './puzzle';
+import { isDone, play, usePuzzleGame } from './puzzle';
 
 function lookOf({ config: { general, puzzleGame } }: GameCampaignInfo): GameLook | undefined {
   return (
@@ -42,7 +42,11 @@ function lookOf({ config: { general, puzzleGame } }: GameCampaignInfo): GameLook
 
 function report(event: SheetEvent, game: GameCampaignInfo): void {
   if (event.sheet !== 'missions') return;
-  reportClick(game, 'Mission', event.action, 'mission' in event ? { taskName: event.mission.name } : {});
+  trackingButtonClick(
+    { campaignName: game.name, taskName: 'mission' in event ? event.mission.name : undefined },
+    'Mission',
+    event.action,
+  );
 }
 
 /** Nine pieces hide a picture; each is a small challenge. */
@@ -92,12 +96,12 @@ function Scene({ entryPoint, show: wanted, onShown }: SceneProps) {
   };
   const seeMore = () => {
     setPassed(false);
-    reportClick(game, 'PopupDoneGame', 'Next');
+    trackingButtonClick({ campaignName: game.name }, 'PopupDoneGame', 'Next');
     void openUrl(read(config.deeplink));
   };
   const seeGift = () => {
     setPassed(false);
-    reportClick(game, 'PopupDoneGame', 'OpenGiftReceiptHistory');
+    trackingButtonClick({ campaignName: game.name }, 'PopupDoneGame', 'OpenGiftReceiptHistory');
     show('gifts');
   };
   return (

@@ -15,6 +15,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { openUrl } from '@/lib/links';
 import { goBack, goBackTo, type ScreenProps } from '@/lib/navigation';
 import type { ChallengeQuiz, GameCampaignInfo, PuzzleChallenge, PuzzleGameConfig } from '@/lib/records/games.ts';
+import { trackingButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { playOnce } from '@/platform/sound';
@@ -22,7 +23,7 @@ import { useAppSelector } from '@/state/store';
 import { gameCampaign } from '../shared/slice';
 import { Message } from './Message';
 import { PuzzleButton } from './PuzzleButton';
-import { isDone, reportClick, usePuzzle } from './puzzle';
+import { isDone, usePuzzle } from './puzzle';
 import { Card, NoPuzzle, Room } from './Room';
 
 interface AnswerProps {
@@ -166,7 +167,7 @@ export default function Quiz({ route: { params } }: ScreenProps<'QuizGame'>) {
     setOutcome(next);
   };
   const seeMore = () => {
-    reportClick(game, 'PopUpWinGame9', 'Next');
+    trackingButtonClick({ campaignName: game.name }, 'PopUpWinGame9', 'Next');
     goBack();
     void openUrl(read(deeplink));
   };

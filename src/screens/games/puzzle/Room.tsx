@@ -21,13 +21,14 @@ interface RoomProps {
   title?: string;
   /** At the other end of the header. */
   aside?: string;
+  onBack?: () => void;
   children: ReactNode;
   footer?: ReactNode;
   testID?: string;
 }
 
 /** A screen above the board, in the campaign's dress. */
-export function Room({ background, title, aside, children, footer, testID }: RoomProps) {
+export function Room({ background, title, aside, onBack = goBack, children, footer, testID }: RoomProps) {
   const { t } = useTranslations();
   const { config } = usePuzzle();
   return (
@@ -44,7 +45,7 @@ export function Room({ background, title, aside, children, footer, testID }: Roo
         <PictureButton
           source={{ uri: config?.iconBack }}
           aria-label={t('BTN_BACK')}
-          onPress={goBack}
+          onPress={onBack}
           testID="btnBack"
         />
         {title ? (

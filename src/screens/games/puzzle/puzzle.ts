@@ -28,23 +28,13 @@ export function usePuzzleGame() {
 
 export const isDone = ({ status }: PuzzleChallenge): boolean => status === 'COMPLETED';
 
-/** What the campaign's reports call a place in the game. */
-type Place = 'Birthday' | 'Game1' | 'PopupDoneGame' | 'PopUpWinGame9' | 'Mission' | 'Tutorial';
-
-export const reportClick = (
-  game: Pick<GameCampaignInfo, 'name'> | null | undefined,
-  screenName: Place,
-  action: string,
-  more: { additionalInfo?: object; taskName?: string } = {},
-) => trackingButtonClick({ campaignName: game?.name, screenName, action, ...more });
-
 /** Opens what a piece stands for, where the customer may play it. */
 export function play(
   { config, name }: GameCampaignInfo,
   turns: number,
   { _id: challengeId, requiredSpins = 0, status, type, name: challenge }: PuzzleChallenge,
 ): void {
-  reportClick({ name }, 'Birthday', 'PlayGame', { additionalInfo: { status, game: challenge } });
+  trackingButtonClick({ campaignName: name }, 'Birthday', 'PlayGame', { status, game: challenge });
   if (requiredSpins > turns) {
     return ToastHelpers.showError({
       message: getTextWithLocale(config.puzzleGame?.quizGame.textOutOfTurns),

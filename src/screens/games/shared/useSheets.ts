@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-/** Sheets of which one shows at a time: the next comes when the last has left. */
+/** Sheets of which one shows at a time: the next comes when the last has left. `onClose`: for nothing else. */
 export function useSheets<Name extends string>(onClose?: (name: Name) => void) {
   const [shown, setShown] = useState<Name | null>(null);
   const [next, setNext] = useState<(() => void) | null>(null);
 
   /** What follows waits until the sheet is gone. */
   const leave = (then?: () => void) => {
-    if (shown) onClose?.(shown);
+    if (shown && !then) onClose?.(shown);
     setShown(null);
     if (then) setNext(() => then);
   };

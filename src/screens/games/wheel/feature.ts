@@ -2,7 +2,7 @@ import type { Screens } from '@/lib/navigation';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
-    LuckyDraw: undefined;
+    LuckyDraw: { entryPoint?: string } | undefined;
     /** Only messages and campaigns lead there. */
     LuckyChristmas: undefined;
   }
