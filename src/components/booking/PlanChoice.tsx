@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { checkSupportCity } from '@/lib/places/servedCities';
 import type { Service } from '@/lib/records/services.ts';
-import { trackingServiceView } from '@/lib/reports/trackers';
+import { type TrackedService, trackingServiceView } from '@/lib/reports/trackers';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -11,7 +11,7 @@ import { draftStreet } from '@/state/booking/bookingPlace';
 import { beginDraft } from '@/state/booking/draft';
 import { planOf, singleOf } from '@/state/booking/plans';
 import { goOn } from '@/state/booking/way';
-import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
 import { NotSupportCityPage } from '../locations/NotSupportCityPage';
@@ -24,8 +24,8 @@ interface PlanChoiceProps {
   /** The step that asks this. */
   step: BookingStep;
   screenName: TrackingScreenNames;
-  /** Tells of the choice. */
-  report: (chosen: Service, isPlan: boolean) => AppThunk;
+  /** Tells of the choice, for the single job in either case. */
+  report: (job: TrackedService, chosen: Service, isPlan: boolean) => void;
   single: DrawWay;
   plan: DrawWay;
   /** Before both. */
@@ -50,10 +50,10 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
 
   const choose = (chosen: Service) => () => {
     const isPlan = chosen === monthly;
-    dispatch(report(chosen, isPlan));
+    report({ serviceName }, chosen, isPlan);
     // The customer may have come back from the other one.
     if (chosen._id !== service?._id) dispatch(beginDraft(chosen, { entryPoint: screenName }));
-    void dispatch(goOn(isPlan ? 'ChooseAddress' : step));
+    void dispatch(goOn(isPlan ? 'ChooseAddress' : step, screenName));
   };
   const isServed = checkSupportCity(service?.city, address?.city);
   return (

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { getLastPostedTask } from '@/api/tasks';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { BlockView } from '@/components/layout/BlockView';
@@ -11,6 +12,8 @@ import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { reportView } from '@/state/booking/serviceClicks';
+import { useAppDispatch } from '@/state/store';
 import '@/components/tasks/rebookingTexts';
 
 const RUNNING: readonly Task['status'][] = [
@@ -23,7 +26,12 @@ const LINES = [dateLine, durationLine, addressLine];
 /** The customer's last booking of a service, ready to be booked once more. */
 export default function RecentTask({ serviceId }: { serviceId: string }) {
   const { t, locale } = useTranslations();
+  const dispatch = useAppDispatch();
   const { data: task } = useLoaded(getLastPostedTask, serviceId);
+  const isThere = Boolean(task);
+  useEffect(() => {
+    if (isThere) dispatch(reportView('RecentTask'));
+  }, [dispatch, isThere]);
   if (!task) return null;
 
   const open = () => go('TaskDetail', { taskId: task._id, dataTask: task });

@@ -35,7 +35,8 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
     // Its code is on the way while the customer reads.
     loadService(service.name).catch(() => {});
     if (isFirstTime && introduction) {
-      (canBook ? replaceWith : go)(introduction.route, { entryPoint });
+      // Reports hear of this screen before it goes.
+      queueMicrotask(() => (canBook ? replaceWith : go)(introduction.route, { entryPoint }));
     } else if (canBook) {
       void dispatch(goOn());
     }

@@ -11,10 +11,10 @@ import { ConfigHelpers } from '@/lib/device/build';
 import { isTextLarge } from '@/lib/device/device';
 import { tell } from '@/lib/dialogs/dialogs';
 import { go, type ScreenProps } from '@/lib/navigation';
+import { trackingServiceClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { singleOf } from '@/state/booking/plans';
-import { reportClick } from '@/state/booking/serviceClicks';
 import { useAppSelector } from '@/state/store';
 
 /** What the service wants to show beside the choice. */
@@ -71,7 +71,9 @@ export default function CareChooseWorkingTime({ route: { name } }: ScreenProps<C
       step={name}
       below={isForChildren ? <Stories /> : null}
       screenName="ChooseService"
-      report={(_, isPlan) => reportClick('ChooseService', isPlan ? 'ServiceByMonth' : 'ServiceByDay')}
+      report={(job, _, isPlan) =>
+        trackingServiceClick(job, 'ChooseService', isPlan ? 'ServiceByMonth' : 'ServiceByDay')
+      }
       single={(choose) => (
         <WorkTimeItem
           title={t('CHILD_CARE_CHOOSE_DAY_TITLE')}

@@ -1,15 +1,22 @@
 import { WorkTimeItem } from '@/components/blocks/WorkTimeItem';
 import { PlanChoice } from '@/components/booking/PlanChoice';
+import { trackingServiceClick } from '@/lib/reports/trackers';
 import { useTranslations } from '@/lib/translations';
-import { reportClick } from '@/state/booking/serviceClicks';
+import { setStepPostTask } from '@/state/booking/dataTracking';
+import { useAppDispatch } from '@/state/store';
 
 export default function OfficeCleaningChooseWorkingTimeScreen() {
   const { t } = useTranslations();
+  const dispatch = useAppDispatch();
   return (
     <PlanChoice
       step="OfficeCleaningChooseWorkingTime"
       screenName="OfficeCleaningService"
-      report={({ name }) => reportClick('OfficeCleaningService', 'ChooseOfficeCleaningService', { service: name })}
+      report={(job, { name }, isPlan) => {
+        trackingServiceClick(job, 'OfficeCleaningService', 'ChooseOfficeCleaningService', { service: name });
+        // This question is a step of its own.
+        if (!isPlan) dispatch(setStepPostTask('STEP_3'));
+      }}
       single={(choose) => (
         <WorkTimeItem
           title={t('TITLE_SERVICE_TASK_DAY')}
