@@ -178,12 +178,13 @@ const PARAGRAPHS = { p: { marginTop: 0, marginBottom: THEME.MARGIN.small2 } };
 
 /** The steps towards it are counted for ironing alone. */
 export function reportCancelling<Screen extends keyof ServiceClicks, Action extends keyof ServiceClicks[Screen]>(
-  { service: { name: serviceName } }: Task,
+  { service }: Task,
   screenName: Screen,
   action: Action,
   ...info: ServiceClickInfo<Screen, Action>
 ): void {
-  if (isIroningService(serviceName)) trackingServiceClick({ serviceName }, screenName, action, ...info);
+  if (isIroningService(service?.name))
+    trackingServiceClick({ serviceName: service?.name }, screenName, action, ...info);
 }
 
 /** True once the customer has read what it costs. `read`: what that was a moment ago, should it still hold. */
