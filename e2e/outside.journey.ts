@@ -53,7 +53,7 @@ journey('outside', async (walk) => {
     await push({ navigateTo });
     await page.waitForTimeout(ROUTED);
   }
-  await push({ navigateTo: 'IntroCleaningService', url: 'javascript:alert(1)' });
+  await push({ navigateTo: 'WebviewDetail', url: 'javascript:alert(1)' });
   await page.waitForTimeout(ROUTED);
   assert.equal((await walk.screen()).name, 'Tab_Home');
   await push({ navigateTo: 'IntroOfficeCleaning' });
