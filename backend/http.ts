@@ -92,7 +92,9 @@ export function listCalls(app: FastifyInstance, world: World) {
 function hangUp(request: FastifyRequest, reply: FastifyReply) {
   if (request.exchange) request.exchange.call.status = 0;
   reply.hijack();
-  request.raw.socket.destroy();
+  // It breaks off within the answer: a browser that has got nothing at all may send the request once more by itself.
+  const head = ['HTTP/1.1 200 OK', 'content-length: 9', 'access-control-allow-origin: *', '', '{'];
+  request.raw.socket.end(head.join('\r\n'));
   return reply;
 }
 
@@ -116,13 +118,6 @@ function fits(key: string, path: string, { country, operation }: Route): boolean
   const known = Object.values(keys.access).includes(key);
   if (path.startsWith('v5/env-')) return key === '' || key === keys.env[country] || known;
   return operation.anyKey ? known : key === keys.access[country];
-}
-
-/** A request that is repeated, also while the first one is under way, gets the first one's answer and does nothing more. */
-function once(world: World, key: string, act: () => Promise<unknown>): Promise<unknown> {
-  const first = world.firstAnswers.get(key) ?? act();
-  world.firstAnswers.set(key, first);
-  return first;
 }
 
 export function serveApi(app: FastifyInstance, world: World) {
@@ -152,18 +147,15 @@ export function serveApi(app: FastifyInstance, world: World) {
     }
 
     const body = checked ? checked.data : sent;
-    const act = async () =>
-      operation.answer({
-        world,
-        country,
-        customer,
-        body,
-        token,
-        address: serverAddress(request),
-        spoken: spokenBy(request),
-      });
-    const { 'idempotency-key': key } = request.headers;
-    const answer = await (key ? once(world, `${token} ${path} ${key}`, act) : act());
+    const answer = await operation.answer({
+      world,
+      country,
+      customer,
+      body,
+      token,
+      address: serverAddress(request),
+      spoken: spokenBy(request),
+    });
     return sendJson(reply, keepAnswer(name, answer));
   });
 }

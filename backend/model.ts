@@ -88,8 +88,6 @@ export interface State
 
   links: Map<string, string>;
   photos: Map<string, { type: string; bytes: Buffer }>;
-  /** What was answered to calls that must take effect once, by their sender and key. */
-  firstAnswers: Map<string, Promise<unknown>>;
   /** What the next start of an app begins with. */
   waiting: { link?: string; push?: { customerId: string; message: PushMessage } };
 }

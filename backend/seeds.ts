@@ -77,7 +77,6 @@ export function firstState(): State {
     activations: new Map(),
     links: new Map(),
     photos: new Map(),
-    firstAnswers: new Map(),
     waiting: {},
     ...firstChatState(),
     ...firstPlans(),

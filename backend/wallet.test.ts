@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { IsoCode } from '../src/lib/records/common.ts';
-import { keys } from './environment.ts';
 import type { Task } from './records.ts';
 import { enterSaigon, MORNING } from './testCustomer.ts';
 import { type Json, startServer } from './testServer.ts';
@@ -65,41 +64,6 @@ test('an amount due is paid once, on the page of its newest try or from the wall
   assert.equal(await balance(), 10_000);
   assert.deepEqual(await history(), [['C', 90_000, 'PAY_OUTSTANDING']]);
   assert.equal((await pay('recharge-payment', 'CREDIT', body)).error.code, 'TASK_HAS_BEEN_PAYMENT');
-});
-
-test('a request that arrives again takes nothing more, also while the first one is under way', async () => {
-  await server.setTime(MORNING);
-  const { user, token, request } = await enterSaigon(server, { wallet: 500_000, debts: [debt] }, '0987111004');
-  const send = (path: string, body: object, key: string) =>
-    server.post(`api/v5/${path}`, body, {
-      accesskey: keys.access.VN,
-      authorization: `Bearer ${token}`,
-      'idempotency-key': key,
-    });
-  const task = request({ duration: 2, payment: { method: 'CREDIT' } });
-  const repayment = { isoCode: 'VN', outstandingPaymentId: 'debt', payment: { method: 'CREDIT' } };
-  const topUp = { isoCode: 'VN', amount: 100_000, payment: { method: 'MOMO' }, shopperIP: '203.0.113.7' };
-  const read = async (path: string) => (await server.ask(`v5/api-asker-vn/${path}`, {}, { token })).body;
-
-  // The debt first: nobody books with one.
-  for (const [path, body] of [
-    ['payment/recharge-payment', repayment],
-    ['booking/home-cleaning', task],
-    ['payment/top-up-credit', topUp],
-  ] as const) {
-    const [first, during] = await Promise.all([send(path, body, path), send(path, body, path)]);
-    const afterwards = await send(path, body, path);
-    assert.equal(first.status, 200, JSON.stringify(first));
-    assert.deepEqual([during, afterwards], [first, first]);
-  }
-  const tasks = await read('get-upcoming-tasks');
-  assert.equal(tasks.length, 1);
-  const { FMainAccount } = await read('get-financial-account');
-  assert.equal(FMainAccount, 500_000 - debt.cost - tasks[0].costDetail.finalCost);
-  assert.equal([...server.world.payments.values()].filter(({ customerId }) => customerId === user._id).length, 1);
-
-  // A refusal is an answer too; another key is another wish.
-  assert.equal((await send('payment/recharge-payment', repayment, 'new')).body.error.code, 'TASK_HAS_BEEN_PAYMENT');
 });
 
 test('while a card is charged for an amount due, nothing else is', async () => {

@@ -87,51 +87,48 @@ journey('a company pays for its people, each amount once', async (walk) => {
   assert.equal((await control.calls('topup-members-level')).length, 0);
   await confirm(walk);
   await sees(walk, 'transferBalance', '8,500,000');
-  const keys = (await control.calls('topup-members-level')).map(({ headers }) => headers['idempotency-key']);
-  assert.ok(keys.length > 1 && new Set(keys).size === 1);
+  assert.equal((await control.calls('topup-members-level')).length, 1);
 
-  // No answer at all: nobody says that it has failed, and the next try finds that it has not.
   await tap('REVOKE');
   await tap('btnSelectAll');
   await sees(walk, 'transferTotal', '2,500,000');
-  await control.send('answers', { path: 'revoke-members-level', drop: true, merge: true, times: 0 });
+  await control.send('answers', { path: 'revoke-members-level', drop: true, merge: true });
   await tap('btnContinueTransfer');
-  await tap('btnConfirmTransfer');
-  await page.getByText('The connection dropped').waitFor();
-  await control.send('answers', { path: 'revoke-members-level', merge: true, body: {}, times: 0 });
-  await tap('btnActionAlert0');
-  await tap('btnContinueTransfer');
-  await page.getByText('The money is on its way').waitFor();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await confirm(walk);
   await sees(walk, 'transferBalance', '11,000,000');
 
-  // The same, and the app is closed before anybody tries again.
+  // Nobody can look either, the app is closed, and somebody pays in: the next try finds that it has gone through.
   await tap('TOP_UP');
   await tap('btnSelectAll');
-  await control.send('answers', { path: 'topup-members-level', drop: true, merge: true, times: 0 });
+  const statement = 'list-business-transactions';
+  await control.send('answers', { path: 'topup-members-level', drop: true, merge: true });
+  await control.send('answers', { path: statement, merge: true });
+  await control.send('answers', { path: statement, drop: true, times: 3 });
   await tap('btnContinueTransfer');
   await tap('btnConfirmTransfer');
-  await page.getByText('The connection dropped').waitFor();
-  await control.send('answers', { path: 'topup-members-level', merge: true, body: {}, times: 0 });
+  await page.getByText('We don’t know yet').waitFor();
+  await control.send('business', { customerId, paidIn: 1_000_000 });
   await page.reload();
   await tap('Tab_Account');
   await tap('btnBusinessAccountItem');
   await tap('product_zuBenefit');
   await tap('btnTransfer');
-  await page.getByText('has gone through after all').waitFor();
-  await tap('btnActionAlert0');
-  await sees(walk, 'transferBalance', '8,500,000');
+  await tap('btnSelectAll');
+  await tap('btnContinueTransfer');
+  await confirm(walk);
+  await sees(walk, 'transferBalance', '9,500,000');
+  assert.equal((await control.calls('topup-members-level')).length, 2);
   await tap('REVOKE');
   await tap('btnSelectAll');
   await sees(walk, 'transferTotal', '2,500,000');
   await tap('btnContinueTransfer');
   await confirm(walk);
-  await sees(walk, 'transferBalance', '11,000,000');
+  await sees(walk, 'transferBalance', '12,000,000');
   await tap('btnBack');
 
   await tap('btnStatement');
-  await sees(walk, 'businessBalance', '11,000,000');
-  await sees(walk, 'statement_TOP_UP_ZUPAY', '11,000,000');
+  await sees(walk, 'businessBalance', '12,000,000');
+  await sees(walk, 'statement_TOP_UP_ZUPAY', '12,000,000');
   await sees(walk, 'statement_TOP_UP_MEMBER', '5,000,000');
   await sees(walk, 'statement_REVOKE_ZUPAY_MEMBER', '5,000,000');
   await tap('btnReport');

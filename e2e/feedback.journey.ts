@@ -69,7 +69,7 @@ journey('rating', async (walk) => {
   await tap('btnRating');
   await tap('btnRatingSuccess');
   const ratings = await control.calls('customer-rating');
-  assert.equal(new Set(ratings.map(({ headers }) => headers['idempotency-key'])).size, 1);
+  assert.equal(ratings.length, 1);
   const sent = { rate: 4, feedBack: ['ON_TIME'], tip: 0, isFavourite: false, review: 'The balcony looks like new' };
   assert.partialDeepStrictEqual(ratings[0]?.body, sent);
   assert.ok(!('badges' in (ratings[0]?.body ?? {})));

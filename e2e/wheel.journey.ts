@@ -29,9 +29,7 @@ journey(
     );
     await tap('btnSpin');
     await page.getByTestId('wonReward').filter({ hasText: 'Any coffee' }).waitFor();
-    const keys = (await control.calls('use-lucky-draw-v2')).map(({ headers }) => headers['idempotency-key']);
-    assert.equal(keys.length, 2);
-    assert.equal(new Set(keys).size, 1);
+    assert.equal((await control.calls('use-lucky-draw-v2')).length, 1);
 
     // No prize on the next turn, which is the last one.
     await tap('btnContinueGame');

@@ -7,7 +7,6 @@ import { type ApiResult, answered, fetchAPI } from '@/lib/backend/http';
 import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { PriceRequest } from '@/lib/records/booking.ts';
-import type { RepayDebtRequest } from '@/lib/records/money.ts';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
@@ -32,7 +31,7 @@ it('asks the country of a booking about it, wherever the app is now', async () =
   await cancelTask('saigon', 'ASKER_BUSY');
   await cancelTask('bangkok', 'ASKER_BUSY');
   await askPrice('home-cleaning', { task: { _id: 'next' } } as unknown as PriceRequest);
-  await repayOutstanding({ outstandingPaymentId: 'debt', isoCode: 'VN' } as RepayDebtRequest);
+  await repayOutstanding({ outstandingPaymentId: 'debt', isoCode: 'VN', payment: { method: 'MOMO' } });
   await getLastPostedTaskCleaning();
   await getListChat({ page: 1, limit: 20 });
   await sendChatMessage({ _id: 'new', chatId: 'at-the-door', message: 'Coming!' });

@@ -1,4 +1,5 @@
 import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { passwordDigest } from '@/lib/backend/passwordDigest';
 import type { Locale } from '@/lib/constants/countries.ts';
 import type {
@@ -8,6 +9,7 @@ import type {
   Session,
   UpdateSocialInfoRequest,
 } from '@/lib/records/account.ts';
+import { loginWithPassword } from './login';
 
 type Phone = [phone: string, countryCode: string];
 
@@ -32,14 +34,23 @@ export const {
   /** A code serves once, as does the proof that it brings: whose answer is lost must not need another. */
   validateActivationCode: operation<[...Phone, code: string], ActivationAnswer>('validate-activation-code', {
     body: (phone, countryCode, code) => ({ phone, countryCode, code }),
-    once: true,
+    once: 'harmless',
   }),
-  setPassword: operation<[proof: ActivationAnswer, password: string], Session>('set-password', {
+  /** `username`: what the customer logs in with. */
+  setPassword: operation<[proof: ActivationAnswer, password: string, username: string], Session>('set-password', {
     body: ({ userId, activationToken }, password) => ({ userId, activationToken, password: passwordDigest(password) }),
-    once: ({ activationToken }, password) => [activationToken, passwordDigest(password)],
+    // It is saved once it lets the customer in.
+    once: (_proof, password, username) => ({
+      async find() {
+        const session = await loginWithPassword(username, password);
+        if (session.isSuccess) return answered(session.data.token ? (session.data as Session) : null);
+        return isOutcomeUnknown(session.error) ? session : answered(null);
+      },
+    }),
+    wish: ({ activationToken }, password) => [activationToken, passwordDigest(password)],
   }),
   updateSocialInfoToUser: operation<[UpdateSocialInfoRequest], Partial<Session> & { isNewUser?: boolean }>(
     'update-social-info',
-    { once: true },
+    { once: 'harmless' },
   ),
 });

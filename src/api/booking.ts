@@ -1,11 +1,35 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { newIn } from '@/lib/backend/looks';
+import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import type { BookingRequest, BookingResult, SameTimeRequest, ServicesRequest } from '@/lib/records/booking.ts';
 import type { Service } from '@/lib/records/services.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { getTaskUpComming } from './tasks';
+
+const toResult = ({ _id, isPrepayTask, payment }: Task): BookingResult => ({
+  bookingId: _id,
+  isPrepayment: Boolean(isPrepayTask),
+  isPaid: payment?.status === STATUS_OF_PREPAYMENT.paid,
+});
 
 /** Books a job. Every service has its own end of the path. */
 export const book = (name: string, task: BookingRequest) =>
-  countryFamily(PATHS.booking, { book: operation<[BookingRequest], BookingResult>(name, { once: true }) }).book(task);
+  countryFamily(PATHS.booking, {
+    book: operation<[BookingRequest], BookingResult>(name, {
+      once: ({ serviceId, date }) =>
+        newIn(
+          getTaskUpComming,
+          (tasks) => {
+            const isWanted = (one: Task) =>
+              (one.service?._id ?? one.serviceId) === serviceId && Date.parse(one.date ?? '') === Date.parse(date);
+            const booked = tasks.find(isWanted);
+            return booked && toResult(booked);
+          },
+          { needs: 'bookingId' },
+        ),
+    }),
+  }).book(task);
 
 export const { checkTaskSameTime, getServicesAPI } = countryFamily(PATHS.apiAsker, {
   /** Anything but an empty answer: the customer has a task at that time. */

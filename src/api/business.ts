@@ -1,4 +1,7 @@
 import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { type ApiResult, answered } from '@/lib/backend/http';
+import type { Look } from '@/lib/backend/intents';
+import { seenIn } from '@/lib/backend/looks';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type {
   BusinessLevelDetail,
@@ -15,6 +18,7 @@ import type {
   TopUpTotal,
   VerifiedMember,
 } from '@/lib/records/business.ts';
+import { getUser } from './user';
 
 type Request<Fields = unknown> = [request: OfBusiness & Fields];
 type Level = { levelId: string };
@@ -23,10 +27,20 @@ type Members = { memberIds: readonly string[] };
 
 const inCountry = <Fields extends object>(request: Fields) => ({ ...request, isoCode: getIsoCodeGlobal() });
 
+export const { getListMember, getTotalTopUpAPI, getTotalRevokeAPI, listBusinessTransactionsAPI } = countryFamily(
+  notInMalaysia(PATHS.apiAsker),
+  {
+    getListMember: operation<Request, BusinessLevelsData>('list-members-by-level', { body: inCountry }),
+    /** What would move to the members of these groups, and back. */
+    getTotalTopUpAPI: operation<Request<Levels>, TopUpTotal>('get-total-topup-zupay'),
+    getTotalRevokeAPI: operation<Request<Levels>, RevokeTotal>('get-total-revoke-zupay'),
+    listBusinessTransactionsAPI: list<Request<Month>, BusinessTransactionGroup>('list-business-transactions'),
+  },
+);
+
 /** A company's account: its groups and members. */
 export const {
   createBusinessAPI,
-  getListMember,
   createBusinessLevel,
   updateBusinessLevel,
   removeBusinessLevel,
@@ -39,12 +53,18 @@ export const {
   listBusinessMemberTransactions,
 } = countryFamily(notInMalaysia(PATHS.apiAsker), {
   createBusinessAPI: operation<[CreateBusinessRequest & Pick<OfBusiness, 'businessService'>]>('create-business', {
-    once: true,
+    once: () => seenIn(getUser, (user) => Boolean(user?.business)),
   }),
-  getListMember: operation<Request, BusinessLevelsData>('list-members-by-level', { body: inCountry }),
   createBusinessLevel: operation<Request<LevelFields>, { detail: BusinessLevelDetail }>('create-business-level', {
     body: inCountry,
-    once: true,
+    once: ({ businessId, businessService, name }) =>
+      seenIn(
+        () => getListMember({ businessId, businessService }),
+        ({ levels }) => {
+          const detail = levels.find((level) => level.detail?.name === name)?.detail;
+          return detail && { detail };
+        },
+      ),
   }),
   updateBusinessLevel: operation<Request<Level & LevelFields>>('update-business-level', { body: inCountry }),
   removeBusinessLevel: operation<Request<Level>>('remove-business-level', { body: inCountry, removes: true }),
@@ -57,7 +77,7 @@ export const {
   updateGroupName: operation<Request<Level & { memberId: string }>>('update-member-level', { body: inCountry }),
   removeMemberFromBusiness: operation<Request<{ memberId: string }>>('remove-member-from-business', {
     body: inCountry,
-    once: true,
+    once: 'harmless',
     removes: true,
   }),
   /** What up to five phone numbers are to the company, in their order. */
@@ -66,7 +86,14 @@ export const {
   }),
   addMemberToBusiness: operation<Request<{ memberInfos: readonly MemberInfoRequest[] }>>('add-members-to-business', {
     body: inCountry,
-    once: true,
+    once: ({ businessId, businessService, memberInfos }) =>
+      seenIn(
+        () => getListMember({ businessId, businessService }),
+        ({ levels }) => {
+          const phones = new Set(levels.flatMap(({ members }) => members.map(({ phone }) => phone)));
+          return memberInfos.every(({ phone }) => phones.has(phone));
+        },
+      ),
   }),
   listBusinessMemberTransactions: list<
     [request: Pick<OfBusiness, 'businessService'> & Month & { memberId: string }],
@@ -74,21 +101,60 @@ export const {
   >('list-business-member-transactions', { body: inCountry }),
 });
 
+/**
+ * Money between a company and its members shows in the statement of the month: the balance says nothing, as others pay in and
+ * out meanwhile.
+ */
+const movedInMonth = <Total>(
+  { businessId, businessService }: OfBusiness,
+  kind: BusinessTransactionGroup['key'],
+  askTotal: () => Promise<ApiResult<Total>>,
+  amountOf: (total: Total) => number,
+): Look<unknown> => {
+  const now = new Date();
+  const month = { month: now.getMonth() + 1, year: now.getFullYear() };
+  const movedSoFar = async (): Promise<ApiResult<number>> => {
+    const statement = await listBusinessTransactionsAPI({ businessId, businessService, ...month });
+    if (!statement.isSuccess) return statement;
+    return answered(statement.data.find(({ key }) => key === kind)?.totalAmount ?? 0);
+  };
+  const look: Look<unknown, number> = {
+    /** The sum once it has arrived. */
+    async before() {
+      const [moved, total] = await Promise.all([movedSoFar(), askTotal()]);
+      if (!moved.isSuccess) return moved;
+      return total.isSuccess ? answered(moved.data + amountOf(total.data)) : total;
+    },
+    async find(before = Infinity) {
+      const moved = await movedSoFar();
+      return moved.isSuccess ? answered(moved.data >= before || null) : moved;
+    },
+    isLate: 'BUSINESS_ACCOUNT.TRANSFER_AGAIN',
+  };
+  return look as Look<unknown>;
+};
+
 /** Its money: to the members of whole groups, and back. */
-export const {
-  getTotalTopUpAPI,
-  topUpMemberLevelAPI,
-  getTotalRevokeAPI,
-  revokeMemberLevelAPI,
-  getBusinessTopUpSettingInfoAPI,
-  listBusinessTransactionsAPI,
-  sendBusinessReportAPI,
-} = countryFamily(notInMalaysia(PATHS.apiAsker), {
-  getTotalTopUpAPI: operation<Request<Levels>, TopUpTotal>('get-total-topup-zupay'),
-  topUpMemberLevelAPI: operation<Request<Levels>>('topup-members-level', { once: true }),
-  getTotalRevokeAPI: operation<Request<Levels>, RevokeTotal>('get-total-revoke-zupay'),
-  revokeMemberLevelAPI: operation<Request<Levels>>('revoke-members-level', { once: true }),
-  getBusinessTopUpSettingInfoAPI: operation<Request, BusinessTopUpSetting>('get-business-topup-setting-info'),
-  listBusinessTransactionsAPI: list<Request<Month>, BusinessTransactionGroup>('list-business-transactions'),
-  sendBusinessReportAPI: operation<Request<Month>>('send-business-report', { once: true }),
-});
+export const { topUpMemberLevelAPI, revokeMemberLevelAPI, getBusinessTopUpSettingInfoAPI, sendBusinessReportAPI } =
+  countryFamily(notInMalaysia(PATHS.apiAsker), {
+    topUpMemberLevelAPI: operation<Request<Levels>>('topup-members-level', {
+      once: (levels) =>
+        movedInMonth(
+          levels,
+          'TOP_UP_MEMBER',
+          () => getTotalTopUpAPI(levels),
+          ({ zuPayTopup }) => zuPayTopup,
+        ),
+    }),
+    revokeMemberLevelAPI: operation<Request<Levels>>('revoke-members-level', {
+      once: (levels) =>
+        movedInMonth(
+          levels,
+          'REVOKE_ZUPAY_MEMBER',
+          () => getTotalRevokeAPI(levels),
+          ({ zuPayRevoke }) => zuPayRevoke,
+        ),
+    }),
+    getBusinessTopUpSettingInfoAPI: operation<Request, BusinessTopUpSetting>('get-business-topup-setting-info'),
+    sendBusinessReportAPI: operation<Request<Month>>('send-business-report', { once: 'harmless' }),
+  });

@@ -29,7 +29,7 @@ export const { getEndYearReportApi } = countryFamily(PATHS.apiAsker, {
 
 export const { shareYearEndReport } = countryFamily(notInMalaysia(PATHS.apiAsker), {
   /** Brings points, once. */
-  shareYearEndReport: operation<[]>('share-year-end-report', { body: () => ({}), once: true }),
+  shareYearEndReport: operation<[]>('share-year-end-report', { body: () => ({}), once: 'harmless' }),
 });
 
 export const getMarketingCampaignAPI = () => (getUserIdGlobal() ? campaigns.getSignedIn() : campaigns.getSignedOut());

@@ -33,7 +33,8 @@ export const { removePaymentCard, addCard, fetchChallengeShopper } = countryFami
   addCard: operation<[AddCardRequest], CardVerificationResult>('integrate-card', {
     path: { TH: 'integrate-card-2c2p', MY: 'integrate-card-2c2p' },
     body: (card) => (getIsoCodeGlobal() === 'ID' ? { ...card, isoCode: 'ID' } : card),
-    once: ({ encryptedCard: _, ...card }) => card,
+    once: 'harmless',
+    wish: ({ encryptedCard: _, ...card }) => card,
     withIP: ['ID'],
   }),
   fetchChallengeShopper: operation<[{ transactionId: string; browserInfo: BrowserInfo }], CardVerificationResult>(

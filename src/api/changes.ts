@@ -1,10 +1,14 @@
 import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { Dish } from '@/lib/records/details.ts';
-import type { TaskChangeSet, TaskerFreeTime } from '@/lib/records/task.ts';
+import type { Task, TaskChangeSet, TaskerFreeTime } from '@/lib/records/task.ts';
+import { requestedInChat } from './chat';
+import { seenInTask } from './tasks';
 
-/** Moves a booked task. Every service has its own end of the path. */
-export const moveTask = (name: string, change: TaskChangeSet) =>
-  countryFamily(PATHS.updateTask, { move: operation<[TaskChangeSet]>(name, { once: true }) }).move(change);
+/** Moves a booked task. Every service has its own end of the path. `isMoved`: it has become what was wanted. */
+export const moveTask = (name: string, change: TaskChangeSet, isMoved: (task: Task) => boolean) =>
+  countryFamily(PATHS.updateTask, {
+    move: operation<[TaskChangeSet]>(name, { once: ({ taskId }) => seenInTask(taskId, isMoved) }),
+  }).move(change);
 
 export const {
   checkTaskerConflictTime,
@@ -18,7 +22,9 @@ export const {
     'get-update-date-time-extra-money',
   ),
   /** Asks the tasker, who answers in the chat. */
-  createUpdateDateTimeRequestAPI: operation<[TaskChangeSet]>('create-update-date-time-request', { once: true }),
+  createUpdateDateTimeRequestAPI: operation<[TaskChangeSet]>('create-update-date-time-request', {
+    once: requestedInChat,
+  }),
   /** Starts that suit a tasker on that day. */
   getTaskerFreeTime: operation<
     [
@@ -36,27 +42,35 @@ export const {
   >('get-tasker-free-time'),
 });
 
+/** Nobody is asked alone any more. */
+const isForAnybody = ({ forceTasker }: Task): boolean => !forceTasker?.name;
+
 export const {
   updateTaskNote,
   updateDishedHomeCooking,
-  updateBringToToolsAPI,
   chooseDateOption,
   removeForceTasker,
   setDisableActionChatMessage,
 } = countryFamily(PATHS.updateTask, {
-  updateTaskNote: operation<[change: { taskId: string; newTaskNote: string }]>('update-task-note', { once: true }),
+  updateTaskNote: operation<[change: { taskId: string; newTaskNote: string }]>('update-task-note', {
+    once: ({ taskId, newTaskNote }) => seenInTask(taskId, ({ taskNote = '' }) => taskNote === newTaskNote),
+  }),
   updateDishedHomeCooking: operation<[taskId: string, dishDetail: Dish[]]>('update-dishes-home-cooking', {
     body: (taskId, dishDetail) => ({ taskId, dishDetail }),
-    once: true,
+    once: (taskId, dishes) =>
+      seenInTask(taskId, ({ cookingDetail }) => {
+        const saved = cookingDetail?.dishDetail ?? [];
+        return saved.length === dishes.length && dishes.every(({ name }, index) => saved[index]?.name === name);
+      }),
   }),
-  updateBringToToolsAPI: operation<[change: { taskId: string; requirements: { type: number }[] }]>(
-    'update-bring-tools',
-    { once: true },
-  ),
   /** Of the times that a favourite was offered, for anybody. */
-  chooseDateOption: operation<[choice: { taskId: string; dateOptionId: string }]>('choose-date-option', { once: true }),
+  chooseDateOption: operation<[choice: { taskId: string; dateOptionId: string }]>('choose-date-option', {
+    once: ({ taskId }) => seenInTask(taskId, isForAnybody),
+  }),
   /** Anybody may come. */
-  removeForceTasker: operation<[task: { taskId: string }]>('remove-force-tasker', { once: true }),
+  removeForceTasker: operation<[task: { taskId: string }]>('remove-force-tasker', {
+    once: ({ taskId }) => seenInTask(taskId, isForAnybody),
+  }),
   /** The buttons of a message in the chat have done their work. */
   setDisableActionChatMessage:
     operation<[message: { chatId: string; messageId: string }]>('disable-action-chat-message'),

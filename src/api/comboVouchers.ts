@@ -1,4 +1,5 @@
 import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { mayBeCharged } from '@/lib/constants/payments.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
   CancelPackageRequest,
@@ -7,6 +8,7 @@ import type {
   PayComboVoucherRequest,
   UserComboVoucher,
 } from '@/lib/records/rewards.ts';
+import { newGift } from './rewards';
 
 const onePackage = (comboVoucherId: string) => ({ comboVoucherId });
 const withIP = ['VN', 'TH', 'ID', 'MY'] as const;
@@ -24,10 +26,10 @@ export const { getComboVoucher, getComboVoucherDetail, getFreeComboVoucher } = c
     path: { TH: 'get-combo-voucher-detail-th' },
     body: onePackage,
   }),
-  getFreeComboVoucher: operation<[id: string], { detail: ComboVoucher }>('get-free-combo-voucher', {
+  getFreeComboVoucher: operation<[id: string], unknown>('get-free-combo-voucher', {
     path: { TH: 'get-free-combo-voucher-th' },
     body: onePackage,
-    once: true,
+    once: () => newGift(() => true),
   }),
 });
 
@@ -51,9 +53,12 @@ export const {
   CancelComboVoucherSubscriptionAPI: operation<[CancelPackageRequest], unknown>('cancel-combo-voucher-subscription'),
   getFreeComboVoucherAPI: operation<[id: string], unknown>('get-free-combo-voucher', {
     body: onePackage,
-    once: true,
+    once: () => newGift(() => true),
   }),
 });
+
+/** Its vouchers are there as soon as it is paid. */
+const bought = ({ payment }: Payment[0]) => newGift<Paid>(() => ({ payment }), { isLate: mayBeCharged(payment) });
 
 export const { payComboVoucher, payComboVoucherAPI } = countryFamily(
   { ...PATHS.payment, VN: 'v5/payment-vn' },
@@ -61,13 +66,13 @@ export const { payComboVoucher, payComboVoucherAPI } = countryFamily(
     payComboVoucher: operation<Payment, Paid>('pay-combo-voucher', {
       path: { VN: 'pay-combo-voucher-vn', TH: 'pay-combo-voucher-th' },
       withIP,
-      once: true,
+      once: bought,
     }),
     /** Pays for a saver pack. */
     payComboVoucherAPI: operation<Payment, Paid>('pay-combo-voucher-indo', {
       path: { VN: 'pay-combo-voucher-vn', TH: 'pay-combo-voucher-th' },
       withIP,
-      once: true,
+      once: bought,
     }),
   },
 );

@@ -1,4 +1,6 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { type ApiResult, answered } from '@/lib/backend/http';
+import { newIn } from '@/lib/backend/looks';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type {
@@ -29,10 +31,7 @@ import type {
 type OnePost = [{ postId: string }];
 type OneUser = [{ targetUserId: string }];
 
-/** A post may wait for days until it is sent. */
-const kept = { once: true, key: (_post: unknown, key?: string) => key } as const;
-
-export const CommunityAPI = countryFamily(PATHS.community, {
+const calls = countryFamily(PATHS.community, {
   /** "COMMUNITY_USER_NOT_FOUND": the customer has not joined yet. */
   getUserCommunityAPI: operation<[], CommunityUser>('get-user'),
   insertUserCommunityAPI: operation<
@@ -55,16 +54,12 @@ export const CommunityAPI = countryFamily(PATHS.community, {
   getUserPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-posts'),
   getUserSharedPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-shared-posts'),
 
-  createNewsPostAPI: operation<[CreatePostRequest, key?: string], { postId: string }>('create-post', kept),
   editPostAPI: operation<[EditPostRequest], NewsFeedPost>('edit-post'),
   deletePostAPI: operation<OnePost>('delete-post', { removes: true }),
-  sharePostAPI: operation<[RemarkRequest, key?: string], { postId: string }>('share-post', kept),
   likeAndUnLikePostAPI: operation<[LikePostRequest]>('like-and-unlike-post'),
   hideAndUnHidePostAPI: operation<[HidePostRequest]>('hide-and-unhide-post'),
-  commentPostAPI: operation<[RemarkRequest], Comment>('comment-post', { once: true }),
-  replyCommentAPI: operation<[ReplyRequest], Comment>('reply-comment', { once: true }),
   likeAndUnLikeCommentAPI: operation<[LikeCommentRequest]>('like-and-unlike-comment'),
-  reportUserAPI: operation<[CommunityReport]>('insert-user-report', { once: true }),
+  reportUserAPI: operation<[CommunityReport]>('insert-user-report', { once: 'harmless' }),
 
   followUserAPI: operation<OneUser>('follow-user'),
   unFollowUserAPI: operation<OneUser>('unfollow-user'),
@@ -80,3 +75,56 @@ export const CommunityAPI = countryFamily(PATHS.community, {
   }),
   setIsReadNotificationAPI: operation<[{ notificationId: string }]>('set-notification-as-read'),
 });
+
+// What the customer says there is looked for among the newest of its kind, where its answer was lost.
+
+const withWords = <Said extends { content: string }>(said: readonly Said[], content: string) =>
+  said.find((one) => one.content === content);
+
+/** `load` asks for the customer's own. */
+const postedAmong = (load: (own: ProfilePostsRequest) => Promise<ApiResult<NewsFeedPost[]>>, content: string) =>
+  newIn<NewsFeedPost, { postId: string }>(
+    async () => {
+      const own = await calls.getUserCommunityAPI();
+      return own.isSuccess ? load({ profileId: own.data._id }) : own;
+    },
+    (posts) => {
+      const post = withWords(posts, content);
+      return post && { postId: post._id };
+    },
+    { needs: 'postId' },
+  );
+
+/** However its words change until it is sent, a post is the same one. */
+const waiting = { waits: true, wish: (_post: unknown, id: string) => id } as const;
+
+export const CommunityAPI = {
+  ...calls,
+  ...countryFamily(PATHS.community, {
+    createNewsPostAPI: operation<[CreatePostRequest, id: string], { postId: string }>('create-post', {
+      ...waiting,
+      once: ({ content }) => postedAmong(calls.getUserPostsAPI, content),
+    }),
+    sharePostAPI: operation<[RemarkRequest, id: string], { postId: string }>('share-post', {
+      ...waiting,
+      once: ({ content }) => postedAmong(calls.getUserSharedPostsAPI, content),
+    }),
+    commentPostAPI: operation<[RemarkRequest], Comment>('comment-post', {
+      once: ({ postId, content }) =>
+        newIn(
+          async () => {
+            const post = await calls.getNewsFeedDetailAPI({ postId });
+            return post.isSuccess ? answered(post.data.comments ?? []) : post;
+          },
+          (comments) => withWords(comments, content),
+        ),
+    }),
+    replyCommentAPI: operation<[ReplyRequest], Comment>('reply-comment', {
+      once: ({ postId, commentId, content }) =>
+        newIn(
+          () => calls.getCommentsAPI({ postId, commentId }),
+          (replies) => withWords(replies, content),
+        ),
+    }),
+  }),
+};

@@ -1,5 +1,7 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, failed } from '@/lib/backend/http';
+import { seenIn } from '@/lib/backend/looks';
+import { mayBeCharged } from '@/lib/constants/payments.ts';
 import type { OutstandingDebt, PaymentAnswer, RepayDebtRequest } from '@/lib/records/money.ts';
 
 export const { getOutstandingPaymentDebt } = countryFamily(PATHS.apiAsker, {
@@ -11,7 +13,12 @@ const { repay } = countryFamily(PATHS.payment, {
   repay: operation<[RepayDebtRequest], PaymentAnswer | { data?: { error?: string } }>('recharge-payment', {
     path: { TH: 'recharge-payment-th' },
     country: ({ isoCode }) => isoCode,
-    once: true,
+    once: ({ outstandingPaymentId, payment }) =>
+      seenIn(
+        getOutstandingPaymentDebt,
+        (debts) => !debts.some(({ _id }) => _id === outstandingPaymentId) && { payment },
+        { isLate: mayBeCharged(payment) },
+      ),
   }),
 });
 

@@ -1,6 +1,11 @@
 import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { answered, failed } from '@/lib/backend/http';
+import type { Look } from '@/lib/backend/intents';
+import { newIn, seenIn } from '@/lib/backend/looks';
 import type { Locale } from '@/lib/constants/countries.ts';
+import { NO_PRIZE } from '@/lib/constants/games.ts';
 import { getVersionAppName } from '@/lib/device/build';
+import { getLocaleGlobal } from '@/lib/globals';
 import type {
   ChallengeQuiz,
   GameCampaignInfo,
@@ -24,29 +29,88 @@ export const { getGameCampaign } = countryFamily(PATHS.apiAsker, {
 });
 
 export const { shareToCommunity } = countryFamily(PATHS.event, {
-  shareToCommunity: operation<[ShareToCommunityRequest]>('share-to-community', { once: true }),
+  shareToCommunity: operation<[ShareToCommunityRequest]>('share-to-community', { once: 'harmless' }),
+});
+
+export const { getWeeklyRollCallAPI } = countryFamily(notInMalaysia(PATHS.apiAsker), {
+  getWeeklyRollCallAPI: list<[], RollCallDay>('get-weekly-roll-call', { body: () => ({}) }),
 });
 
 /** Turns, and what has been won. */
-export const { dailyRollCallAPI, getWeeklyRollCallAPI, getHistoryReceiveRewardAPI, getHistoryReceiveSpinAPI } =
-  countryFamily(notInMalaysia(PATHS.apiAsker), {
-    dailyRollCallAPI: operation<[gameCampaignId: string]>('daily-roll-call', { body: ofGame, once: true }),
-    getWeeklyRollCallAPI: list<[], RollCallDay>('get-weekly-roll-call', { body: () => ({}) }),
+export const { dailyRollCallAPI, getHistoryReceiveRewardAPI, getHistoryReceiveSpinAPI } = countryFamily(
+  notInMalaysia(PATHS.apiAsker),
+  {
+    dailyRollCallAPI: operation<[gameCampaignId: string]>('daily-roll-call', {
+      body: ofGame,
+      once: () =>
+        newIn(
+          async () => {
+            const week = await getWeeklyRollCallAPI();
+            if (!week.isSuccess) return week;
+            return answered(week.data.flatMap(({ date, isChecked }) => (isChecked ? [{ _id: date }] : [])));
+          },
+          () => true,
+        ),
+    }),
     getHistoryReceiveRewardAPI: list<[gameCampaignId: string], ReceivedReward>('get-history-receive-reward', {
       body: ofGame,
     }),
     getHistoryReceiveSpinAPI: list<[gameCampaignId: string], ReceivedSpin>('get-history-receive-spin', {
       body: ofGame,
     }),
-  });
+  },
+);
+
+/** A turn that was taken is missing, and what it has won stands in the history; nothing does where nothing was won. */
+const turnTaken = <Prize>(
+  gameCampaignId: string,
+  toPrize: (game: GameCampaignInfo, won?: ReceivedReward) => Prize | undefined,
+): Look<Prize> => {
+  const ask = async () => {
+    const [game, won] = await Promise.all([
+      getGameCampaign(getLocaleGlobal()),
+      getHistoryReceiveRewardAPI(gameCampaignId),
+    ]);
+    return game.data && won.data && { game: game.data, won: won.data };
+  };
+  const look: Look<Prize, { turns: number; won: readonly string[] }> = {
+    async before() {
+      const now = await ask();
+      return now ? answered({ turns: now.game.giftCountToOpen, won: now.won.map(({ _id }) => _id) }) : failed(null);
+    },
+    async find(before) {
+      const now = await ask();
+      if (!now || !before) return failed(null);
+      if (now.game.giftCountToOpen >= before.turns) return answered(null);
+      const prize = toPrize(
+        now.game,
+        now.won.find(({ _id }) => !before.won.includes(_id)),
+      );
+      return prize ? answered(prize) : failed(null);
+    },
+  };
+  return look as Look<Prize>;
+};
 
 export const { openGameBox, getChallengeQuizAPI, submitChallengeQuizAPI } = countryFamily(notInMalaysia(PATHS.event), {
   /** Takes a turn, in both games with boxes. */
-  openGameBox: operation<[gameCampaignId: string], GameGift>('use-present-unboxing', { body: ofGame, once: true }),
+  openGameBox: operation<[gameCampaignId: string], GameGift>('use-present-unboxing', {
+    body: ofGame,
+    once: (gameCampaignId) => turnTaken(gameCampaignId, (_game, won) => won),
+  }),
   getChallengeQuizAPI: operation<[{ challengeId: string }], ChallengeQuiz>('get-challenge-quiz'),
   submitChallengeQuizAPI: operation<[SubmitChallengeRequest], { status: PuzzleChallenge['status'] }>(
     'submit-challenge-quiz',
-    { once: true },
+    {
+      once: ({ challengeId }) =>
+        seenIn(
+          () => getGameCampaign(getLocaleGlobal()),
+          (game) => {
+            const status = game?.challenges?.find(({ _id }) => _id === challengeId)?.status;
+            return status === 'COMPLETED' && { status };
+          },
+        ),
+    },
   ),
 });
 
@@ -56,7 +120,13 @@ export const { spinReward } = countryFamily(
     /** Turns the wheel, for a turn. */
     spinReward: operation<[gameCampaignId: string], SpinResult>('use-lucky-draw-v2', {
       body: (gameCampaignId) => ({ version: getVersionAppName(), gameCampaignId }),
-      once: true,
+      once: (id) =>
+        turnTaken(id, ({ config }, won) => {
+          const rewards = config.luckyDraw?.rewards ?? [];
+          const segment = rewards.findIndex(({ name, title }) => (won ? title.en === won.title.en : name === NO_PRIZE));
+          const reward = rewards[segment];
+          return reward && { segment, reward };
+        }),
     }),
   },
 );

@@ -1,5 +1,7 @@
 import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
+import { seenIn } from '@/lib/backend/looks';
 import type { HousekeepingLocation } from '@/lib/records/account.ts';
+import { getUser } from './user';
 
 type Id = { locationId: string };
 const only = ['VN', 'ID', 'MY'] as const;
@@ -9,7 +11,12 @@ export const { createHousekeepingLocation, updateRoomHousekeepingLocation, delet
   countryFamily(PATHS.apiAsker, {
     createHousekeepingLocation: operation<[HousekeepingLocation], unknown>('add-housekeeping-location', {
       only,
-      once: true,
+      once: ({ locationName, address }) =>
+        seenIn(getUser, (user) =>
+          user?.housekeepingLocations?.some(
+            (place) => place.locationName === locationName && place.address === address,
+          ),
+        ),
     }),
     updateRoomHousekeepingLocation: operation<[HousekeepingLocation & Id], unknown>('update-housekeeping-location', {
       only,

@@ -1,9 +1,14 @@
 import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
 import { fetchAPI } from '@/lib/backend/http';
-import type { PaymentMethod } from '@/lib/constants/payments.ts';
+import { type PaymentMethod, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { PaymentState, PrepaymentResult, UpdatePaymentMethodRequest } from '@/lib/records/money.ts';
+import { isTaskCanceled } from '@/lib/rules/serviceRules';
+import { seenInTask } from './tasks';
 
 // The payment of a booked task before the work.
+
+/** Nobody has to open anything any more. */
+const BEGUN: readonly unknown[] = [STATUS_OF_PREPAYMENT.paid, STATUS_OF_PREPAYMENT.charging];
 
 interface PaymentTry {
   taskId: string;
@@ -15,20 +20,26 @@ export const { prepaymentAPI } = countryFamily(PATHS.payment, {
   prepaymentAPI: operation<[{ taskId: string }], PrepaymentResult>('prepay-task', {
     path: { VN: 'prepayment-task-vn-by-task-id', TH: 'prepayment-task-th-by-task-id' },
     body: ({ taskId }) => ({ taskId }),
-    once: true,
+    once: ({ taskId }) => seenInTask(taskId, ({ payment }) => payment && BEGUN.includes(payment.status) && { payment }),
     withIP: ['VN', 'ID', 'MY'],
   }),
 });
 
 export const { updatePaymentMethodAPI } = countryFamily(PATHS.updateTask, {
   updatePaymentMethodAPI: operation<[UpdatePaymentMethodRequest], PaymentState>('update-payment-method', {
-    once: true,
+    once: ({ _id, payment: wanted }) =>
+      seenInTask(_id, ({ isPrepayTask, payment }) => {
+        const isPaid = payment?.status === STATUS_OF_PREPAYMENT.paid;
+        return payment?.method === wanted.method && { isPrepayment: Boolean(isPrepayTask), isPaid };
+      }),
   }),
 });
 
 export const { cancelPrepaymentAPI } = countryFamily(PATHS.cancelTask, {
   /** The customer no longer wants to pay a task before the work, and gives it up. */
-  cancelPrepaymentAPI: operation<[{ taskId: string }], void>('cancel-prepay-task', { once: true }),
+  cancelPrepaymentAPI: operation<[{ taskId: string }], void>('cancel-prepay-task', {
+    once: ({ taskId }) => seenInTask<void>(taskId, ({ status }) => isTaskCanceled(status)),
+  }),
 });
 
 export const { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } = countryFamily(PATHS.apiAsker, {

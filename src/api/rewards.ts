@@ -1,10 +1,14 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { type ApiResult, answered } from '@/lib/backend/http';
+import type { Look } from '@/lib/backend/intents';
+import { newIn, seenIn } from '@/lib/backend/looks';
 import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type {
   BundleQuery,
   BundleVoucher,
   DrawnGift,
+  Gift,
   GiftQuery,
   Incentive,
   LuckyMoneyAnswer,
@@ -23,6 +27,47 @@ const country = () => ({ isoCode: getIsoCodeGlobal() });
 
 /** What goes with a reward that is redeemed. */
 export type RewardSummary = Pick<Incentive, 'image' | 'title' | 'from' | 'brandInfo'> & { id: string };
+
+const isGift = (one: UserGift): one is Gift => one.type === 'GIFT';
+
+const { getMyReward, getGiftDetail } = countryFamily(PATHS.apiAsker, {
+  /** All of them, each with `used`. */
+  getMyReward: list<[], UserGift>('get-user-gift', { body: country }),
+  getGiftDetail: operation<[id: string], UserGift>('get-gift-detail', { body: (_id) => ({ _id, ...country() }) }),
+});
+
+export { getGiftDetail, getMyReward };
+
+/** What was got lies among the customer's gifts. */
+export const newGift = <Answer>(
+  toAnswer: (gifts: readonly [Gift, ...Gift[]]) => NoInfer<Answer> | boolean,
+  more?: Pick<Look<Answer>, 'isLate'>,
+): Look<Answer> =>
+  newIn(
+    getMyReward,
+    (news) => {
+      const [first, ...others] = news.filter(isGift);
+      return first && toAnswer([first, ...others]);
+    },
+    more,
+  );
+
+/** For what is thanked with a gift: done or not, and what came for it. */
+export const thanked = <Data, Answer>(
+  load: () => Promise<ApiResult<Data>>,
+  isDone: (data: Data) => boolean,
+  toAnswer: (gift?: Gift) => Answer,
+): Look<Answer> => {
+  const gifts = newGift<Gift>(([gift]) => gift);
+  return {
+    before: gifts.before,
+    async find(before) {
+      const now = await load();
+      if (!now.isSuccess) return now;
+      return answered(isDone(now.data) ? toAnswer((await gifts.find(before)).data ?? undefined) : null);
+    },
+  };
+};
 
 /** What points buy. */
 export const {
@@ -48,30 +93,47 @@ export const {
   }),
   redeemGift: operation<[giftId: string, data: RewardSummary], RedeemAnswer>('redeem-gift', {
     body: (giftId, data) => ({ giftId, data, appVersion: getVersionAppName() }),
-    once: true,
+    once: () =>
+      newGift(([{ _id, promotionCode = '', source = 'SYSTEM', applyFor, paymentMethods = [] }]) => ({
+        data: _id,
+        code: promotionCode,
+        source,
+        service: applyFor?.service ?? [],
+        paymentMethods,
+      })),
   }),
 });
 
 /** What the customer holds. */
-export const { getMyRewards, getMyReward, getGiftDetail, getNumberOfGift, updateGiftFromFriendShare, liXiTaskerAPI } =
-  countryFamily(PATHS.apiAsker, {
+export const { getMyRewards, getNumberOfGift, updateGiftFromFriendShare, liXiTaskerAPI } = countryFamily(
+  PATHS.apiAsker,
+  {
     getMyRewards: list<[GiftQuery], UserGift>('get-my-rewards-v2', {
       body: (query) => ({ ...country(), ...query }),
     }),
-    /** All of them, each with `used`. */
-    getMyReward: list<[], UserGift>('get-user-gift', { body: country }),
-    getGiftDetail: operation<[id: string], UserGift>('get-gift-detail', { body: (_id) => ({ _id, ...country() }) }),
     getNumberOfGift: operation<[], { totalNewGifts?: number }>('count-new-gift-v2', { body: country }),
     /** A friend's gift becomes the customer's own. */
-    updateGiftFromFriendShare: operation<[sharedUserId: string, giftId: string], { sharedName: string }>('share-gift', {
-      body: (sharedUserId, giftId) => ({ sharedUserId, giftId }),
-      once: true,
-    }),
-    liXiTaskerAPI: operation<[LuckyMoneyRequest], LuckyMoneyAnswer>('lixi-tasker', {
+    updateGiftFromFriendShare: operation<[sharedUserId: string, giftId: string], { sharedName?: string }>(
+      'share-gift',
+      {
+        body: (sharedUserId, giftId) => ({ sharedUserId, giftId }),
+        once: (_sharedUserId, giftId) =>
+          seenIn(
+            () => getGiftDetail(giftId),
+            () => true,
+          ),
+      },
+    ),
+    liXiTaskerAPI: operation<[LuckyMoneyRequest], Partial<LuckyMoneyAnswer>>('lixi-tasker', {
       only: ['VN', 'TH', 'ID'],
-      once: true,
+      once: ({ giftId }) =>
+        seenIn(
+          () => getGiftDetail(giftId),
+          (gift) => isGift(gift) && gift.used,
+        ),
     }),
-  });
+  },
+);
 
 export const { getTransactionReceived, getTransactionUsed, getMemberInfo } = countryFamily(PATHS.apiAsker, {
   getTransactionReceived: list<[], PointTransaction>('get-list-point-transaction-received', { body: country }),
@@ -85,7 +147,18 @@ export const { getBundleVoucher, redeemBundleVoucher } = countryFamily(
   {
     getBundleVoucher: list<[BundleQuery & { userId?: string }], BundleVoucher>('get-list-bundle-voucher'),
     redeemBundleVoucher: list<[{ userId: string; bundleVoucherId: string }], DrawnGift>('redeem-bundle-voucher', {
-      once: true,
+      once: () =>
+        newGift((gifts) =>
+          gifts.map(({ _id, title, image, brandInfo, type, expired = '' }) => ({
+            _id,
+            title,
+            image,
+            brandInfo,
+            type,
+            quantity: 1,
+            expiredAt: expired,
+          })),
+        ),
     }),
   },
 );

@@ -34,7 +34,7 @@ const settings = countryFamily(PATHS.apiAsker, {
       services,
       ...(feedback && { feedback }),
     }),
-    once: true,
+    once: 'harmless',
   }),
   getNewVersion: operation<[], VersionAnswer>('check-compare-version-app', {
     body: () => ({ version: getVersionAppName(), platform: Platform.OS }),

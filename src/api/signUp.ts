@@ -10,7 +10,7 @@ export const { register } = countryFamily(PATHS.userAsker, {
   register: operation<[SignUpRecord], CodeSentAnswer>('sign-up-customer', {
     path: { VN: 'sign-up-customer-v2' },
     body: (request) => ({ ...request, appVersion: getVersionAppName() }),
-    once: true,
+    once: 'harmless',
   }),
 });
 

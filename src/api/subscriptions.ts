@@ -1,5 +1,7 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
+import { newIn, seenIn } from '@/lib/backend/looks';
+import { mayBeCharged } from '@/lib/constants/payments.ts';
 import type { Defaults } from '@/lib/records/common.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
@@ -19,6 +21,12 @@ export const getPriceSubscriptionProvider = (path: string, request: PlanPriceReq
     ask: operation<[PlanPriceRequest], PlanPriceResult>(path),
   }).ask(request);
 
+const PLAN: Defaults<typeof subscriptionPackageSchema> = { schedule: [] };
+
+export const { getTaskSubscription } = countryFamily(PATHS.apiAsker, {
+  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions', { defaults: PLAN }),
+});
+
 /** Where patient care by the month is booked. */
 const PATIENT_CARE = { ...PATHS.booking, ID: PATHS.apiAsker.ID, MY: PATHS.apiAsker.MY };
 
@@ -29,7 +37,12 @@ export const postTaskSubscriptionProvider = async (
 ): Promise<ApiResult<PaymentAnswer>> => {
   const { book } = countryFamily(path === 'subscription-patient-care' ? PATIENT_CARE : PATHS.booking, {
     book: operation<[PlanBookingRequest], { data?: PaymentAnswer } | null>(path, {
-      once: true,
+      once: ({ serviceId, schedule: [start = ''] = [] }) =>
+        newIn(getTaskSubscription, (plans) => {
+          const isWanted = ({ service, schedule }: SubscriptionPackage) =>
+            service?._id === serviceId && Date.parse(schedule[0] ?? '') === Date.parse(start);
+          return plans.some(isWanted);
+        }),
       only: path === 'subscription-office-cleaning' ? ['VN', 'TH', 'ID'] : undefined,
     }),
   });
@@ -40,38 +53,47 @@ export const postTaskSubscriptionProvider = async (
 export const { repaySubscription } = countryFamily(PATHS.payment, {
   repaySubscription: operation<[RepayPlanRequest], PaymentAnswer>('repay-subscription', {
     path: { TH: 'repay-subscription-th' },
-    once: true,
+    once: ({ subscriptionId, payment }) =>
+      seenIn(
+        getTaskSubscription,
+        (plans) => plans.some(({ _id, status }) => _id === subscriptionId && status === 'ACTIVE') && { payment },
+        { isLate: mayBeCharged(payment) },
+      ),
   }),
 });
 
 export const { updateSubscriptionApi, updateExpireSubscriptionApi } = countryFamily(PATHS.updateTask, {
   /** While it is not paid. */
-  updateSubscriptionApi: operation<[PlanChangeRequest]>('new-subscription', { once: true }),
+  updateSubscriptionApi: operation<[PlanChangeRequest]>('new-subscription', { once: 'harmless' }),
   /** Once more after its time is over. */
-  updateExpireSubscriptionApi: operation<[PlanChangeRequest]>('update-expired-subscription', { once: true }),
+  updateExpireSubscriptionApi: operation<[PlanChangeRequest]>('update-expired-subscription', {
+    once: 'harmless',
+  }),
 });
 
-const PLAN: Defaults<typeof subscriptionPackageSchema> = { schedule: [] };
+export const { cancelSubscription } = countryFamily(PATHS.apiAsker, {
+  cancelSubscription: operation<[plan: { subscriptionId: string }]>('cancel-subscription', {
+    once: ({ subscriptionId }) =>
+      seenIn(getTaskSubscription, (plans) => {
+        return !plans.some(({ _id, status }) => _id === subscriptionId && status === 'NEW');
+      }),
+  }),
+});
 
 const suggestionId = { body: (subscriptionRequestId: string) => ({ subscriptionRequestId }) };
 
-export const {
-  getTaskSubscription,
-  cancelSubscription,
-  getDetailSubscriptionSchedule,
-  getSubscriptionRequest,
-  cancelSubscriptionRequest,
-} = countryFamily(PATHS.apiAsker, {
-  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions', { defaults: PLAN }),
-  cancelSubscription: operation<[plan: { subscriptionId: string }]>('cancel-subscription', { once: true }),
-  /** Every visit with its state. */
-  getDetailSubscriptionSchedule: operation<[plan: { subscriptionId: string }], WorkingSchedule>(
-    'get-detail-subscription-schedule',
-  ),
-  /** What a tasker proposes; the booking begins with it. */
-  getSubscriptionRequest: operation<[id: string], PlanSuggestion | null>('get-subscription-suggestion', suggestionId),
-  cancelSubscriptionRequest: operation<[id: string]>('cancel-subscription-suggestion', {
-    ...suggestionId,
-    removes: true,
-  }),
-});
+export const { getDetailSubscriptionSchedule, getSubscriptionRequest, cancelSubscriptionRequest } = countryFamily(
+  PATHS.apiAsker,
+  {
+    /** Every visit with its state. */
+    getDetailSubscriptionSchedule: operation<[plan: { subscriptionId: string }], WorkingSchedule>(
+      'get-detail-subscription-schedule',
+    ),
+    /** What a tasker proposes; the booking begins with it. */
+    getSubscriptionRequest: operation<[id: string], PlanSuggestion | null>('get-subscription-suggestion', suggestionId),
+    cancelSubscriptionRequest: operation<[id: string]>('cancel-subscription-suggestion', {
+      ...suggestionId,
+      removes: true,
+    }),
+  },
+);

@@ -1,6 +1,7 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { Tasker } from '@/lib/records/task.ts';
+import { thanked } from './rewards';
 
 /** Taskers whom the customer no longer wants, and what others say of a tasker. */
 export const { getBlackListTasker, getSuggestBlackList, addBlackListTasker, removeBlackListTasker, getTaskerReviews } =
@@ -39,10 +40,18 @@ export interface Vote {
   taskerVoted?: Tasker;
 }
 
-export const { getTaskerForVote, voteTasker } = countryFamily(PATHS.apiAsker, {
+export const { getTaskerForVote } = countryFamily(PATHS.apiAsker, {
   getTaskerForVote: operation<[], Vote>('get-taskers-for-vote', { body: () => ({}) }),
+});
+
+export const { voteTasker } = countryFamily(PATHS.apiAsker, {
   voteTasker: operation<[taskerId: string], { reward?: LocalizedText }>('vote-tasker', {
     body: (taskerId) => ({ taskerId }),
-    once: true,
+    once: (taskerId) =>
+      thanked(
+        getTaskerForVote,
+        ({ taskerVoted }) => taskerVoted?._id === taskerId,
+        (gift) => ({ reward: gift?.title }),
+      ),
   }),
 });

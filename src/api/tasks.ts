@@ -1,5 +1,8 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import type { Look } from '@/lib/backend/intents';
+import { seenIn } from '@/lib/backend/looks';
 import type { CancelCount, CancelResult, Task, TodoItem } from '@/lib/records/task.ts';
+import { isChoiceDue, isTaskCanceled, isTaskDone, isTaskPosted } from '@/lib/rules/serviceRules';
 
 const OF_TASKS = { keepsCountry: true };
 
@@ -33,6 +36,21 @@ export const {
   }),
 });
 
+/** A change of a booking whose answer was lost: the booking shows whether it has arrived. */
+export const seenInTask = <Answer>(
+  taskId: string,
+  toAnswer: (task: Task) => NoInfer<Answer> | boolean | null | undefined,
+): Look<Answer> =>
+  seenIn(
+    () => getTaskWithTaskId(taskId),
+    (task) => task && toAnswer(task),
+    { changes: taskId },
+  );
+
+/** The booking knows the fee. What comes back, the backend tells in a message of its own. */
+const asCanceled = ({ status, cancellationFee }: Task): CancelResult | false =>
+  isTaskCanceled(status) && { cancelFee: cancellationFee ?? 0 };
+
 export const { checkNumberOfCancel, checkCancelFee, cancelTask, cancelTaskSubscription } = countryFamily(
   PATHS.cancelTask,
   {
@@ -47,12 +65,15 @@ export const { checkNumberOfCancel, checkCancelFee, cancelTask, cancelTaskSubscr
     /** With `isRebooking` another tasker is looked for. */
     cancelTask: operation<[taskId: string, reason: string, isRebooking?: boolean], CancelResult>('cancel-task', {
       body: (taskId, reason, isRebooking) => ({ taskId, reason, isRebooking }),
-      once: true,
+      once: (taskId, _reason, isRebooking) =>
+        seenInTask(taskId, (task) =>
+          isRebooking ? isTaskPosted(task.status) && { isChangedToPosted: true } : asCanceled(task),
+        ),
     }),
     /** One visit of a subscription. */
     cancelTaskSubscription: operation<[taskId: string, reason: string], CancelResult>('cancel-task-subscription', {
       body: (taskId, reason) => ({ taskId, reason, date: new Date().toISOString() }),
-      once: true,
+      once: (taskId) => seenInTask(taskId, asCanceled),
     }),
   },
 );
@@ -61,12 +82,17 @@ export const { chooseTasker, doneTask, changeToPremiumService } = countryFamily(
   /** Of those who have accepted. */
   chooseTasker: operation<[taskId: string, taskerId: string], unknown>('choose-tasker', {
     body: (taskId, taskerId) => ({ taskId, taskerId }),
-    once: true,
+    once: (taskId, taskerId) =>
+      seenInTask(taskId, ({ acceptedTasker = [], ...task }) => {
+        return !isChoiceDue(task) && acceptedTasker.some((tasker) => tasker.taskerId === taskerId);
+      }),
   }),
   /** The customer says that the work is done. */
-  doneTask: operation<[task: { taskId: string }]>('done-task', { once: true }),
+  doneTask: operation<[task: { taskId: string }]>('done-task', {
+    once: ({ taskId }) => seenInTask(taskId, ({ status }) => isTaskDone(status)),
+  }),
   /** Or back, with `isPremium` false. */
   changeToPremiumService: operation<[{ taskId: string; isPremium: boolean }], unknown>('change-to-premium-service', {
-    once: true,
+    once: ({ taskId, isPremium }) => seenInTask(taskId, (task) => Boolean(task.isPremium) === isPremium),
   }),
 });

@@ -1,4 +1,6 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { newIn } from '@/lib/backend/looks';
+import { mayBeCharged } from '@/lib/constants/payments.ts';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type {
   FinancialAccount,
@@ -27,7 +29,7 @@ const wallet = countryFamily(PATHS.apiAsker, {
       ...(otherReport && { otherReport }),
       ...(paymentMethod && { paymentMethod }),
     }),
-    once: true,
+    once: 'harmless',
   }),
 });
 
@@ -37,11 +39,20 @@ export const { getFinancialTransaction, reportTransaction } = wallet;
 export const getFinancialAccountAPI = async () => (getUserIdGlobal() ? wallet.getAccount() : null);
 export const getFinancialTransactionDetail = async (id: string) => (getUserIdGlobal() ? wallet.getDetail(id) : null);
 
+const NEWEST = 20;
+const isTopUp = ({ source }: FinancialTransaction): boolean => source.name.startsWith('TOP_UP_CREDIT_');
+
 export const { zuPayTopUpApi } = countryFamily(PATHS.payment, {
   zuPayTopUpApi: operation<[Omit<TopUpRequest, 'isoCode' | 'shopperIP'>], PaymentAnswer>('top-up-credit', {
     path: { TH: 'top-up-credit-th' },
     body: (request) => ({ isoCode: getIsoCodeGlobal(), ...request }),
-    once: true,
+    // What its owner pays by hand can't be paid before it has opened.
+    once: ({ amount, payment }) =>
+      newIn(
+        () => getFinancialTransaction(1, NEWEST),
+        (news) => news.some((one) => one.amount === amount && isTopUp(one)) && { payment, amount },
+        { isLate: mayBeCharged(payment) },
+      ),
     withIP: ['VN', 'TH'],
   }),
 });

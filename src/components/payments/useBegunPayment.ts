@@ -13,10 +13,9 @@ export function useBegunPayment() {
   const [method, setMethod] = useState<PaymentMethodOption | null>(null);
   const [begun, setBegun] = useState<PaymentStart<unknown> | null>(null);
   const paymentId = begun && 'paymentId' in begun ? begun.paymentId : undefined;
-  const { isPaid, isUnpaid } = useAppSelector(begunPayment(paymentId)) ?? {};
-  // Without an answer the same request is sent anew, and paid once; but nobody is asked to pay what has been paid.
-  const isFree = begun?.state === 'unknown' && isUnpaid;
-  const isWaiting = isPaid === undefined && !isFree && (begun?.state === 'charging' || begun?.state === 'unknown');
+  const { isPaid } = useAppSelector(begunPayment(paymentId)) ?? {};
+  // Where no answer came, the next try looks for this one first.
+  const isWaiting = isPaid === undefined && begun?.state === 'charging';
   useOutcome(paymentId, isWaiting);
   const onChoose = (next: PaymentMethodOption) => {
     setMethod(next);

@@ -31,6 +31,10 @@ import { planRow } from './planRow';
 
 declare const setDeviceZone: (zone: string) => void;
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/tools/textHelpers', () => ({
+  ...jest.requireActual('@/lib/tools/textHelpers'),
+  sleep: async () => {},
+}));
 jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
 
 it.each([
@@ -61,8 +65,8 @@ const stored = {
   pet: [{ name: 'CAT' }],
 } as unknown as SubscriptionPackage;
 
-/** By the end of the path. */
-let backend: Record<string, ApiResult>;
+/** By the end of the path, one answer after the other; the last one stays. */
+let backend: Record<string, readonly ApiResult[]>;
 let sent: string[];
 const go = jest.spyOn(navigation, 'go').mockReturnValue();
 
@@ -94,8 +98,10 @@ beforeEach(async () => {
   await leaveDialogs();
   jest.mocked(fetchAPI).mockImplementation(async (path = '') => {
     const name = path.split('/').at(-1) ?? '';
+    const [answer = failed(null), ...later] = backend[name] ?? [];
+    if (later.length > 0) backend[name] = later;
     sent.push(name);
-    return (backend[name] ?? failed(null)) as never;
+    return answer as never;
   });
 });
 
@@ -148,28 +154,28 @@ it.each<[string, SubscriptionPackage['status'], typeof renewPlan]>([
 const NO_ANSWER = failed({ code: 'NETWORK_REQUEST_FAILED' });
 const booked = { ...stored, status: 'ACTIVE' };
 
-it.each<[string, Record<string, ApiResult>, string[], string | undefined]>([
+it.each<[string, typeof backend, string[], string | undefined]>([
   [
     'leads to the page for what a wallet has paid',
-    { subscription: answered({ data: {} }) },
+    { subscription: [answered({ data: {} })], 'get-subscriptions': [answered([booked])] },
     ['Tab_Activity', 'ZuPayPaymentSubscription'],
     undefined,
   ],
   [
     'finds one whose answer got lost',
-    { subscription: NO_ANSWER, 'get-subscriptions': answered([booked]) },
+    { subscription: [NO_ANSWER], 'get-subscriptions': [answered([]), answered([booked])] },
     ['Tab_Activity', 'ZuPayPaymentSubscription'],
     undefined,
   ],
   [
     'says that nothing has arrived, and stays',
-    { subscription: NO_ANSWER, 'get-subscriptions': answered([]) },
+    { subscription: [NO_ANSWER], 'get-subscriptions': [answered([])] },
     [],
     'didn’t reach us',
   ],
   [
     'says why it was refused, and stays',
-    { subscription: failed({ code: 'NUMBER_TASK_NOT_ENOUGH' }) },
+    { subscription: [failed({ code: 'NUMBER_TASK_NOT_ENOUGH' })], 'get-subscriptions': [answered([])] },
     [],
     'at least 4 visits',
   ],
@@ -193,8 +199,9 @@ it('a promo code that was used up before the plan is paid goes, and the price wi
   await store.dispatch(openPlan({ ...stored, promotion: { code: 'HELLO10' } }));
   store.dispatch(setPrice({ finalCost: 270, cost: 300 } as never));
   backend = {
-    'repay-subscription': failed({ code: 'PROMOTION_CODE_INVALID' }),
-    subscription: answered({ finalCost: 300, cost: 300 }),
+    'get-subscriptions': [answered([stored])],
+    'repay-subscription': [failed({ code: 'PROMOTION_CODE_INVALID' })],
+    subscription: [answered({ finalCost: 300, cost: 300 })],
   };
   void store.dispatch(repayPlan());
   await new Promise((done) => setTimeout(done, 20));

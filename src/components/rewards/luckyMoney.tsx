@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { getGiftDetail, getMyRewards, liXiTaskerAPI } from '@/api/rewards';
 import { getFavouriteTaskers } from '@/api/taskers';
 import { markStale } from '@/lib/backend/answers';
-import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { REWARD_LIXI } from '@/lib/constants/rewards.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
@@ -63,15 +62,8 @@ function LiXiSuccess({ listTasker = [], amount }: { listTasker?: LuckyMoneyAnswe
   );
 }
 
-/** What has become of it, also where the answer was lost: the gift says whether it has been given. */
-async function findGiven(result: ApiResult<LuckyMoneyAnswer>, giftId: string): Promise<ApiResult<LuckyMoneyGiven>> {
-  if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
-  const { data } = await getGiftDetail(giftId);
-  return data?.type === 'GIFT' && data.used ? answered({}) : result;
-}
-
 async function give(giftId: string, to: Receiver, onGiven?: OnGiven): Promise<void> {
-  const result = await withLoading(async () => findGiven(await liXiTaskerAPI({ giftId, ...to }), giftId));
+  const result = await withLoading(() => liXiTaskerAPI({ giftId, ...to }));
   if (!result.isSuccess) return handleError(result.error, { GIFT_NOT_FOUND: 'LI_XI_TET.GIFT_GONE' });
   markStale(getGiftDetail, giftId);
   const { taskers, promotionAmount } = result.data;

@@ -14,7 +14,6 @@ import { getDealOfReward } from '@/state/app/rewards';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
 import { balanceFor } from './balance';
-import { findBought, heldBefore } from './newGifts';
 
 /** What comes after a redemption, where it isn't the page that says so. */
 export type OnRedeemed = (gift: RedeemAnswer) => unknown;
@@ -22,21 +21,8 @@ export type OnRedeemed = (gift: RedeemAnswer) => unknown;
 const showGift: OnRedeemed = ({ source, code, service, paymentMethods }) =>
   go('RedeemRewardSuccess', { source, promotionCode: code, serviceId: service?.[0], paymentMethods });
 
-const spend = async (reward: Incentive, held: ReturnType<typeof heldBefore>) => {
-  const { _id: id, image, title, from, brandInfo } = reward;
-  const result = await redeemGift(id, { id, image, title, from, brandInfo });
-  return findBought(
-    result,
-    held,
-    ([{ _id, promotionCode = '', source = 'SYSTEM', applyFor, paymentMethods = [] }]) => ({
-      data: _id,
-      code: promotionCode,
-      source,
-      service: applyFor?.service ?? [],
-      paymentMethods,
-    }),
-  );
-};
+const spend = ({ _id: id, image, title, from, brandInfo }: Incentive) =>
+  redeemGift(id, { id, image, title, from, brandInfo });
 
 const track =
   ({ _id: idReward, point: pointNumber, title, from }: Incentive, code: string): AppThunk =>
@@ -61,7 +47,6 @@ export const redeemReward =
       const values = { t1: formatMoney(price - balance), t2: formatMoney(balance) };
       return tell('GET_GIFT_NOT_ENOUGH', { title: 'CONFIRED_GET_GIFT_TITLE', values });
     }
-    const held = heldBefore();
     const redeem = { text: 'REDEEM', testID: TEST_ID.MODAL_CONFIRM_REDEEM.CONFIRM_BTN } as const;
     const answer = await ask(
       'CONFIRED_GET_GIFT',
@@ -73,7 +58,7 @@ export const redeemReward =
     const { now, result } = await withLoading(async () => {
       // A sale may have ended while the customer was reading.
       const { data: now } = await getIncentiveDetail(reward._id);
-      return now && now.point !== price ? { now } : { result: await spend(reward, held) };
+      return now && now.point !== price ? { now } : { result: await spend(reward) };
     });
     void dispatch(getDealOfReward());
     if (!result) {

@@ -3,7 +3,7 @@ import { ISO_CODE, type IsoCode } from '../constants/countries.ts';
 import { homeOf, keepCountry, keysOf } from './abroad';
 import { complete } from './clean';
 import { type ApiResult, answered, failed, fetchAPI, type Params } from './http';
-import { fetchOnce } from './intents';
+import { fetchOnce, type Once } from './intents';
 import { getIPAddress } from './ipAddress';
 
 type Paths = Record<IsoCode, string>;
@@ -40,22 +40,21 @@ export const PATHS = {
 /** Of a country that the app does not work in now. */
 export const keysAbroad = (country: IsoCode) => keysOf(country, `${PATHS.env[country]}/get-asker-env`);
 
-interface Differences<Args extends unknown[]> {
+interface Differences<Args extends unknown[], Answer> {
   /** A country whose operation ends differently. */
   path?: Partial<Paths>;
   /** The countries that have it; all when left out. */
   only?: readonly IsoCode[];
   /** What is sent; the first argument itself when left out. */
   body?: (...args: Args) => Params;
-  /**
-   * It books, pays or sends: done once, however often the request arrives. A function leaves out of the arguments what
-   * changes from try to try.
-   */
-  once?: true | ((...args: Args) => unknown);
+  /** It books, pays, sends or takes a turn. Sent once a tap; without an answer it is looked for as this says. */
+  once?: Once<Args, Answer>;
+  /** For what is sent once: the same wish as before, by more or less than its arguments. */
+  wish?: (...args: Args) => unknown;
   /** It takes something away: where that is gone already, what was wanted has happened. */
   removes?: true;
-  /** The name of the wish, where the caller keeps it beyond this run of the app. */
-  key?: (...args: Args) => string | undefined;
+  /** Sent once, it may have to wait for days until it is. */
+  waits?: true;
   /** It answers bookings, or a chat about one: what is asked about them later, their own country is asked. */
   keepsCountry?: boolean;
   /** What stands for the fields of its record that a server may leave out: `Defaults` of its schema. */
@@ -66,7 +65,7 @@ interface Differences<Args extends unknown[]> {
   withIP?: readonly IsoCode[];
 }
 
-export interface Operation<Args extends unknown[], Answer> extends Differences<Args> {
+export interface Operation<Args extends unknown[], Answer> extends Differences<Args, Answer> {
   name: string;
   isList?: boolean;
   /** Carries the type of the answer, no value. */
@@ -78,13 +77,13 @@ type RecordName<Answer> = Answer extends readonly unknown[] ? 'take list() for w
 /** One backend operation: its arguments, its answer, the end of its path, and what differs in a country. */
 export const operation = <Args extends unknown[] = [], Answer = unknown>(
   name: RecordName<Answer>,
-  differences: Differences<Args> = {},
+  differences: Differences<Args, Answer> = {},
 ): Operation<Args, Answer> => ({ name, ...differences });
 
 /** The same for what answers a list: nothing comes as an empty one, anything else as a failure. */
 export const list = <Args extends unknown[], Item>(
   name: string,
-  differences: Differences<Args> = {},
+  differences: Differences<Args, Item[]> = {},
 ): Operation<Args, Item[]> => ({ name, isList: true, ...differences });
 
 type Calls<Table> = {
@@ -120,8 +119,9 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       only,
       body,
       once,
+      wish,
       removes,
-      key,
+      waits,
       withIP,
       keepsCountry,
       defaults,
@@ -139,9 +139,10 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
         if (params.isoCode === here) params.isoCode = country;
       }
       const end = `${start}/${path?.[country] ?? name}`;
-      const wish = typeof once === 'function' ? once(...args) : args;
       const ask = async (sent: Params) => {
-        const result = await (once ? fetchOnce(end, sent, wish, key?.(...args)) : fetchAPI(end, sent));
+        const result = await (once
+          ? fetchOnce(end, sent, { args, once, content: wish?.(...args), waits })
+          : fetchAPI(end, sent));
         if (removes && result.error?.kind === 'gone') return answered(undefined);
         if (keepsCountry) keepCountry(result.data, country);
         if (defaults && result.isSuccess) result.data = complete(result.data, defaults);

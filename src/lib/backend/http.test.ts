@@ -127,7 +127,7 @@ test('a call carries session and key, and its failure is reported without a word
 test('one wish keeps its key until it is answered', async () => {
   const keys = async (given: Answer, amount: number) => {
     answer = given;
-    await fetchOnce('v5/payment/top-up', { amount });
+    await fetchOnce('v5/payment/top-up', { amount }, { args: [amount], once: 'harmless' });
     return asked.at(-1)?.headers['idempotency-key'];
   };
   const cut: Answer = (response) => response.destroy();
@@ -146,7 +146,7 @@ test('one wish keeps its key until it is answered', async () => {
 test('a wish whose end is known in another way is meant anew, and no other', async () => {
   const key = async (path: string, params: Record<string, unknown>) => {
     answer = (response) => response.destroy();
-    await fetchOnce(path, params);
+    await fetchOnce(path, params, { args: [params], once: 'harmless' });
     return asked.at(-1)?.headers['idempotency-key'];
   };
   const wishes = [

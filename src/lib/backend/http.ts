@@ -124,10 +124,16 @@ function report(address: string, params: Params, answer?: Answer): void {
   sendToSlack(lines.join('\n'), isGatewayError ? 'api-error-502' : 'api-error-v3');
 }
 
+const UNKNOWN: readonly unknown[] = [
+  API_ERROR_CODE.NETWORK_REQUEST_FAILED,
+  API_ERROR_CODE.OUTCOME_UNKNOWN,
+  API_ERROR_CODE.LEFT_OPEN,
+];
+
 /** No answer, or one that says nothing: what was sent may have been done all the same. */
 export const isOutcomeUnknown = (error: ApiError | null | undefined): boolean =>
   !error?.code ||
-  error.code === API_ERROR_CODE.NETWORK_REQUEST_FAILED ||
+  UNKNOWN.includes(error.code) ||
   (typeof error.code === 'number' && error.code >= 500 && !error.errorCode);
 
 const bearer = (token: string): string => `Bearer ${token}`;

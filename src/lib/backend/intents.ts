@@ -1,24 +1,56 @@
 import { getUserIdGlobal } from '@/lib/globals';
+import { sleep } from '@/lib/tools/textHelpers';
+import type { PlainKey } from '@/lib/translations';
 import { keyValue } from '@/platform/keyValue';
+import { network } from '@/platform/network';
 import { randomId } from '@/platform/random/id';
+import { API_ERROR_CODE } from '../constants/api.ts';
 import { digest } from './digest';
-import { type ApiResult, fetchAPI, isOutcomeUnknown, type Params } from './http';
+import { type ApiResult, answered, failed, fetchAPI, isOutcomeUnknown, type Params } from './http';
 
-// What the customer wants done once: booked, paid, sent. Until its answer arrives it stays one wish, however often it is
-// sent, and also after a restart of the app.
+// What books, pays, sends or takes a turn: one tap, one request. Without an answer the app looks what has become of it.
+//
+//     tap → look, where the same was sent before → send → answered
+//                    └─found→ answered             └─no answer→ look ─found→ answered
+//                                                                  ├─not there→ NOT_ARRIVED: the customer decides
+//                                                                  └─nobody can say→ OUTCOME_UNKNOWN: the next tap looks
+
+/** How the app finds out what has become of a request without an answer. */
+export interface Look<Answer, Before = unknown> {
+  /** Ids or a sum, as they are before it is sent. They lie on the device as long as there is no answer. */
+  before?(): Promise<ApiResult<Before>>;
+  /**
+   * The answer that was lost, as far as the app reads it; null where the request has left nothing behind. What was there
+   * before is missing where it could not be had.
+   */
+  find(before?: Before): Promise<ApiResult<Answer | null>>;
+  /** For what may show long after it has happened, as a bank takes its time: the question before it is sent once more. */
+  isLate?: PlainKey;
+  /** What an answer has to hold; one that says nothing is none. */
+  needs?: string;
+  /** The id of what it changes. Once that has changed, nothing that was wanted of it before is looked for. */
+  changes?: string;
+}
+
+/** `harmless`: done twice, it takes nothing from anybody. */
+export type Once<Args extends unknown[], Answer> = 'harmless' | ((...args: Args) => Look<Answer>);
 
 /** Whoever asks for the same thing later than this means it anew, even if the first answer never came. */
-export const REMEMBERED_FOR = 3_600_000;
+const REMEMBERED_FOR = 3_600_000;
+/** What may have to wait for its line. */
+const KEPT_FOR = 7 * 24 * REMEMBERED_FOR;
 
 interface Wish {
   key: string;
   since: number;
+  before?: unknown;
   path: string;
   customer: string | null;
   /** The ids and the amount that are sent: by these it is found again. */
   about: readonly unknown[];
   /** Of all of it. The request itself never lies on the device. */
   digest: string;
+  waits?: true;
 }
 
 const ENTRY = 'openWishes';
@@ -26,7 +58,7 @@ const ENTRY = 'openWishes';
 /** What was sent and has no answer yet. */
 let open: readonly Wish[] = [];
 
-const isFresh = ({ since }: Wish): boolean => Date.now() - since < REMEMBERED_FOR;
+const isFresh = ({ since, waits }: Wish): boolean => Date.now() - since < (waits ? KEPT_FOR : REMEMBERED_FOR);
 
 const restored = keyValue
   .read(ENTRY)
@@ -47,15 +79,15 @@ async function end(isOver: (wish: Wish) => boolean): Promise<void> {
 const isAbout = ({ path, about }: Wish, pathPart: string, value?: string | number): boolean =>
   path.includes(pathPart) && (value === undefined || about.includes(value));
 
-/** The customer's wish was sent to such a path, with this id in it, and nobody knows yet what has become of it. */
+/** Something was sent to such a path, with this id in it, and nobody knows yet what has become of it. */
 export async function isUnanswered(pathPart: string, id: string): Promise<boolean> {
   await restored;
   return open.some((wish) => wish.customer === getUserIdGlobal() && isAbout(wish, pathPart, id));
 }
 
 /**
- * The app has learned in another way what became of it, or it has been overtaken: from now on the same thing is meant anew.
- * Only what was sent to such a path, and with this id or amount in it: the others stay one wish each.
+ * The app has learned in another way what became of it: from now on the same thing is meant anew. Only what was sent to such
+ * a path, and with this id or amount in it.
  */
 export const endIntents = (pathPart: string, value?: string | number): void =>
   void restored.then(() => end((wish) => isAbout(wish, pathPart, value)));
@@ -67,32 +99,106 @@ const asSet = (_name: string, value: unknown): unknown =>
 const aboutOf = (params: Params): readonly unknown[] =>
   Object.entries(params).flatMap(([name, value]) => (/^_id$|Id$|^amount$/.test(name) ? [value] : []));
 
-/** It lies on the device before it is sent. */
-async function wishFor(path: string, params: Params, content: unknown): Promise<Wish> {
+interface Sending<Args extends unknown[], Answer> {
+  args: Args;
+  once: Once<Args, Answer>;
+  /** Tells one wish from another, where that is not all of the arguments. */
+  content?: unknown;
+  /** Its try may come days later. */
+  waits?: true;
+}
+
+/** The same one as before, if that was never answered. */
+async function wishFor(path: string, params: Params, { args, content = args, waits }: Sending<unknown[], unknown>) {
   await restored;
   const customer = getUserIdGlobal();
   // Arguments have their places, unlike the lists in them.
   const whole = digest(JSON.stringify({ customer, path, content: { ...(content as object) } }, asSet));
-  const fresh = open.filter(isFresh);
-  const known = fresh.find((wish) => wish.digest === whole);
-  if (known) return known;
-  const wish = { key: randomId(), since: Date.now(), path, customer, about: aboutOf(params), digest: whole };
-  await save([...fresh, wish]);
-  return wish;
+  const known = open.filter(isFresh).find((wish) => wish.digest === whole);
+  if (known) return { wish: known, isKnown: true };
+  const wish: Wish = {
+    key: randomId(),
+    since: Date.now(),
+    path,
+    customer,
+    about: aboutOf(params),
+    digest: whole,
+    waits,
+  };
+  return { wish, isKnown: false };
 }
 
-/**
- * For what must happen once however often the request arrives: it books, pays or sends. Trying the same again after no
- * answer carries the same key. `content` tells one thing from another, where that is not all that is sent.
- */
-export async function fetchOnce<T = unknown>(
+/** Milliseconds before each look: what is on its way arrives meanwhile. */
+const LOOKS = [0, 2000, 3000];
+
+let mayRepeat = async (_question: PlainKey): Promise<boolean> => false;
+/** Whoever asks the customer whether something is sent again that may have happened. */
+export const onDoubt = (ask: typeof mayRepeat): void => {
+  mayRepeat = ask;
+};
+
+const notArrived = () => failed({ code: API_ERROR_CODE.NOT_ARRIVED, message: 'It has not arrived' });
+/** Nobody could look; where the session has ended, that is all there is to say. */
+const unknown = ({ error }: ApiResult) =>
+  failed(error?.kind === 'signedOut' ? error : { code: API_ERROR_CODE.OUTCOME_UNKNOWN, message: 'Nobody knows yet' });
+/** The customer needs no word about it. */
+const left = () => failed({ code: API_ERROR_CODE.LEFT_OPEN, message: 'Not sent again' });
+
+async function send<Answer>(
+  { wish, isKnown }: Awaited<ReturnType<typeof wishFor>>,
+  params: Params,
+  how: Look<Answer> | null,
+): Promise<ApiResult<Answer>> {
+  const finish = async (result: ApiResult<Answer>): Promise<ApiResult<Answer>> => {
+    const changed = result.isSuccess ? how?.changes : undefined;
+    await end(({ key, about }) => key === wish.key || (changed !== undefined && about.includes(changed)));
+    return result;
+  };
+  const question = how?.isLate;
+
+  if (how && isKnown) {
+    const found = await how.find(wish.before);
+    if (!found.isSuccess) return unknown(found);
+    if (found.data !== null) return finish(answered(found.data));
+    if (question && !(await mayRepeat(question))) return left();
+  }
+  if (!(await network.isConnected())) return notArrived();
+  if (!isKnown) {
+    const before = await how?.before?.();
+    if (before?.error?.code === API_ERROR_CODE.NETWORK_REQUEST_FAILED) return notArrived();
+    if (before?.isSuccess) wish.before = before.data;
+    // It lies on the device before it is sent.
+    await save([...open.filter(isFresh), wish]);
+  }
+
+  const result = await fetchAPI<Answer>(wish.path, params, 'post', { 'Idempotency-Key': wish.key });
+  const isEmpty = how?.needs !== undefined && (result.data as Params | undefined)?.[how.needs] === undefined;
+  if (result.isSuccess ? !isEmpty : !isOutcomeUnknown(result.error)) return finish(result);
+  if (!how) return result;
+  let found: ApiResult<Answer | null> = result;
+  for (const wait of LOOKS) {
+    await sleep(wait);
+    // Somebody else has the phone now.
+    if (getUserIdGlobal() !== wish.customer) return left();
+    found = await how.find(wish.before);
+    if (found.isSuccess && found.data !== null) return finish(answered(found.data));
+  }
+  return found.isSuccess && !question ? notArrived() : unknown(found);
+}
+
+const underWay = new Map<string, Promise<ApiResult>>();
+
+/** For what books, pays, sends or takes a turn. It is sent once; where no answer comes, `once` says how to look for it. */
+export async function fetchOnce<Args extends unknown[], Answer>(
   path: string,
   params: Params,
-  content: unknown = params,
-  ownKey?: string,
-): Promise<ApiResult<T>> {
-  const { key } = await wishFor(path, params, content);
-  const result = await fetchAPI<T>(path, params, 'post', { 'Idempotency-Key': ownKey ?? key });
-  if (result.isSuccess || !isOutcomeUnknown(result.error)) await end((wish) => wish.key === key);
-  return result;
+  sending: Sending<Args, Answer>,
+): Promise<ApiResult<Answer>> {
+  const { args, once } = sending;
+  const wanted = await wishFor(path, params, sending as unknown as Sending<unknown[], unknown>);
+  const { digest: name } = wanted.wish;
+  // Whoever taps again meanwhile waits for the same answer.
+  const sent = underWay.get(name) ?? send(wanted, params, once === 'harmless' ? null : once(...args));
+  underWay.set(name, sent);
+  return (sent as Promise<ApiResult<Answer>>).finally(() => underWay.delete(name));
 }

@@ -3,7 +3,11 @@ import type { ApiError, FailureKind } from '../records/foundation.ts';
 
 /** The first that fits the code. */
 const CODES: readonly (readonly [RegExp, FailureKind])[] = [
-  [/^(?:404|NETWORK_REQUEST_FAILED|IP_ADDRESS_NOT_FOUND|NO_LIST|PAYMENT_PROCESSING|ACCESS_KEY_INVALID)$/, 'passing'],
+  [/^LEFT_OPEN$/, 'told'],
+  [
+    /^(?:404|NETWORK_REQUEST_FAILED|NOT_ARRIVED|OUTCOME_UNKNOWN|IP_ADDRESS_NOT_FOUND|NO_LIST|PAYMENT_PROCESSING|ACCESS_KEY_INVALID)$/,
+    'passing',
+  ],
   [/^GAME_CAMPAIGN_NOT_FOUND$|^CONVERSATION_DONE$|_(?:EXPIRED|HAS_STOPPED|IS_PAUSE)$/, 'over'],
   [/_NOT_FOUND$/, 'gone'],
   [/_(?:OUT_OF_TURNS|USED_UP)$|^QUANTITY_NOT_ENOUGH$/, 'usedUp'],

@@ -15,6 +15,10 @@ export const API_ERROR_CODE = {
     'USER_PERMISSION_DENIED',
     'NETWORK_REQUEST_FAILED',
     'PHONE_USED',
+    // The app's own: what has become of a request without an answer.
+    'NOT_ARRIVED',
+    'OUTCOME_UNKNOWN',
+    'LEFT_OPEN',
   ),
   /** The HTTP status: an answer without an error record of its own carries it as its code. */
   UNAUTHORIZED: 401,

@@ -260,6 +260,10 @@ export const STATUS_OF_PREPAYMENT = {
 } as const;
 export type PrepaymentStatus = ValueOf<typeof STATUS_OF_PREPAYMENT>;
 
+/** A card is charged without its owner, and it may take its bank a while: the question before it is charged once more. */
+export const mayBeCharged = ({ method }: { method: PaymentMethod }) =>
+  method === PAYMENT_METHOD.card ? 'CARD_MAY_BE_CHARGED' : undefined;
+
 /**
  * What a method is chosen for; the texts name the lists in the server's `paymentMethods`. `recharge` pays debts,
  * `topUp` fills the wallet.

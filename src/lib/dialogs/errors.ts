@@ -1,5 +1,6 @@
 import { markAllStale } from '@/lib/backend/answers';
 import type { ApiFailure } from '@/lib/backend/http';
+import { onDoubt } from '@/lib/backend/intents';
 import type { PictureName } from '@/lib/built/pictures';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
@@ -82,7 +83,11 @@ function sayOwn(error: Failure, { text = error?.errorText, ...look }: OwnWords =
 const NO_LINE: Refusals = {
   [API_ERROR_CODE.NETWORK_REQUEST_FAILED]: 'ERROR.NETWORK_REQUEST_FAILED',
   IP_ADDRESS_NOT_FOUND: 'ERROR.NETWORK_REQUEST_FAILED',
+  [API_ERROR_CODE.NOT_ARRIVED]: 'ERROR.NOT_ARRIVED',
+  [API_ERROR_CODE.OUTCOME_UNKNOWN]: 'ERROR.OUTCOME_UNKNOWN',
 };
+
+onDoubt(async (question) => (await ask(question, { back: 'BTN_BACK', again: 'STATE.TRY_AGAIN' })) === 'again');
 
 /** What is said in one way wherever it happens. */
 const COMMON: Refusals = {
@@ -96,6 +101,7 @@ const COMMON: Refusals = {
  * everywhere, in the server's, or in those of its kind. Whatever shows is then how things are now.
  */
 export async function handleError(error?: Failure, refusals: Refusals = {}): Promise<void> {
+  if (error?.kind === 'told') return;
   if (reasonOf(error)) markAllStale();
   const code = String(error?.code);
   const refusal = refusals[code] ?? NO_LINE[code] ?? refusals[error?.kind ?? 'passing'] ?? COMMON[code];
@@ -109,7 +115,8 @@ export async function handleError(error?: Failure, refusals: Refusals = {}): Pro
 /** For who has gone on: a few words do, unless there is a reason why another try brings nothing. */
 export function sayInPassing(error: Failure, text: PlainKey, position?: 'top'): void {
   if (reasonOf(error)) void handleError(error);
-  else if (error?.kind !== 'signedOut') ToastHelpers.showError({ message: translate(text), position });
+  else if (error?.kind !== 'signedOut' && error?.kind !== 'told')
+    ToastHelpers.showError({ message: translate(text), position });
 }
 
 const PROMOTION_PICTURES: Readonly<Record<string, PictureName | undefined>> = {

@@ -24,6 +24,8 @@ export type FailureKind =
   | 'passing'
   /** The session has ended; the app says so by itself. */
   | 'signedOut'
+  /** The customer knows already, and needs no further word. */
+  | 'told'
   | 'gone'
   | 'over'
   | 'usedUp'

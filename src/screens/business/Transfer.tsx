@@ -27,7 +27,7 @@ import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { groupsOf, refreshCompany, useGroups, useOwn, withoutGroup } from './company';
 import { getTopUpSetting, OPERATIONS, type Operation } from './money';
-import { tellArrived, transfer } from './moveMoney';
+import { transfer } from './moveMoney';
 import { LevelItem, SelectAllButton } from './parts';
 
 /** Taps in quick succession are one question. */
@@ -174,10 +174,6 @@ export default function TransactionsBusinessAccountScreen() {
   const { t } = useTranslations();
   const money = useMoney();
   const groups = useGroups();
-  const balance = groups.data?.balance;
-  useEffect(() => {
-    if (balance !== undefined) void tellArrived(balance);
-  }, [balance]);
   const isTopUpOnly = useAppSelector(AppSelector.business)?.isDisableRevoke;
   const [kind, choose] = useState<keyof typeof OPERATIONS>('TOP_UP');
   return (

@@ -58,7 +58,6 @@ export interface Operation {
   hasTotal: boolean;
   getTotal: GetTotal;
   move: (request: OfBusiness & { levelIds: readonly string[] }) => Promise<ApiResult>;
-  path: string;
   question: PlainKey;
   moved: PlainKey;
   empty: PlainKey;
@@ -71,7 +70,6 @@ export const OPERATIONS = {
     hasTotal: true,
     getTotal: getTopUpTotal,
     move: topUpMemberLevelAPI,
-    path: 'topup-members-level',
     question: 'BUSINESS_ACCOUNT.TOP_UP_DETAIL',
     moved: 'BUSINESS_ACCOUNT.PAY_ZUPAY',
     empty: 'BUSINESS_ACCOUNT.NO_GROUP_TO_TOP_UP',
@@ -81,7 +79,6 @@ export const OPERATIONS = {
     hasTotal: false,
     getTotal: getRevokeTotal,
     move: revokeMemberLevelAPI,
-    path: 'revoke-members-level',
     question: 'BUSINESS_ACCOUNT.REVOKE_DETAIL',
     moved: 'BUSINESS_ACCOUNT.REVOKE_ZUPAY',
     empty: 'BUSINESS_ACCOUNT.NO_GROUP_TO_REVOKE',

@@ -3,18 +3,13 @@ import { useMoney } from '@/components/business/useMoney';
 import { BlockView } from '@/components/layout/BlockView';
 import { Card } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
-import { isOutcomeUnknown } from '@/lib/backend/http';
-import { endIntents, isUnanswered } from '@/lib/backend/intents';
-import { sendUntilKnown } from '@/lib/backend/lookFor';
-import { ask, tell } from '@/lib/dialogs/dialogs';
+import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
-import { store } from '@/state/store';
 import { own, refreshCompany } from './company';
 import type { Operation, Total } from './money';
-import { transfers } from './slice';
 
 function TotalFacts({ operation, total, hasChanged }: { operation: Operation; total: Total; hasChanged: boolean }) {
   const { t } = useTranslations();
@@ -55,57 +50,21 @@ async function isConfirmed(operation: Operation, total: Total, hasChanged: boole
 const isSame = (one: Total, other: Total): boolean =>
   one.zuPay === other.zuPay && one.moved === other.moved && one.remain === other.remain;
 
-/** The last transfer, if nobody has answered it yet. */
-async function openTransfer() {
-  const { open } = transfers.read(store.getState());
-  return open && (await isUnanswered(open.path, own().businessId)) ? open : null;
-}
-
-/** It has gone through all the same: the balance says so. From now on the same one is meant anew. */
-async function hasArrived(balance: number): Promise<boolean> {
-  const open = await openTransfer();
-  if (open?.remain !== balance) return false;
-  endIntents(open.path);
-  store.dispatch(transfers.actions.setOpen(null));
-  return true;
-}
-
-/** Whoever opens the page again learns what has become of the last transfer before making another one. */
-export async function tellArrived(balance: number): Promise<void> {
-  if (await hasArrived(balance)) await tell('BUSINESS_ACCOUNT.TRANSFER_ARRIVED');
-}
-
 /**
  * Moves money between a company and its members, once. The customer confirms a total, and that is the one that moves: one
  * that has changed meanwhile is shown first. True when it has moved.
  */
 export async function transfer(operation: Operation, levelIds: readonly string[], shown: Total): Promise<boolean> {
   const of = own();
-  const { path } = operation;
-  const wish = JSON.stringify([path, of, [...levelIds].sort()]);
-  const getTotal = () => withLoading(() => operation.getTotal(of.businessId, of.businessService, levelIds));
   let total = shown;
-  if ((await openTransfer())?.wish === wish) {
-    const now = await getTotal();
-    if (!now.isSuccess) return fail(now.error);
-    if (await hasArrived(now.data.zuPay)) return true;
-    total = now.data;
-  }
   for (let hasChanged = false; ; hasChanged = true) {
     if (!(await isConfirmed(operation, total, hasChanged))) return false;
-    const now = await getTotal();
+    const now = await withLoading(() => operation.getTotal(of.businessId, of.businessService, levelIds));
     if (!now.isSuccess) return fail(now.error);
     if (isSame(now.data, total)) break;
     total = now.data;
   }
-  store.dispatch(transfers.actions.setOpen({ path, wish, remain: total.remain }));
-  // Sent again it is still the same transfer: the answer says how the first one has ended.
-  const result = await withLoading(() => sendUntilKnown(() => operation.move({ ...of, levelIds })));
-  if (!result.isSuccess && isOutcomeUnknown(result.error)) {
-    await tell('BUSINESS_ACCOUNT.TRANSFER_UNKNOWN');
-    return false;
-  }
-  store.dispatch(transfers.actions.setOpen(null));
+  const result = await withLoading(() => operation.move({ ...of, levelIds }));
   return result.isSuccess || fail(result.error);
 }
 

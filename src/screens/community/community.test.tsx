@@ -25,6 +25,10 @@ import PostPage from './PostPage';
 import { addPost, changePost, sendPost, setDraft } from './sending';
 import { boldParts, getPostingTime, shorten } from './words';
 
+jest.mock('@/lib/tools/textHelpers', () => {
+  const actual = jest.requireActual('@/lib/tools/textHelpers');
+  return { ...actual, sleep: (time: number) => actual.sleep(Math.min(time, 300) / 10) };
+});
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/platform/photos', () => ({
   pickPhotos: jest.fn(),
@@ -254,6 +258,7 @@ test('a comment that could not be sent is in its field again', async () => {
   const field = await screen.findByTestId('inputComment');
   await act(async () => fireEvent.changeText(field, 'Lovely!'));
   await press('Send');
+  await waitFor(() => expect(readDialog()).not.toEqual([]));
   await act(leaveDialogs);
   expect((await screen.findByTestId('inputComment')).props.value).toBe('Lovely!');
 
@@ -275,6 +280,7 @@ test('words of a comment that fails after its page was left are there when the c
   await press('Send');
   await unmount();
   await act(async () => fail());
+  await waitFor(() => expect(readDialog()).not.toEqual([]));
   await act(leaveDialogs);
   await open();
   expect((await screen.findByTestId('inputComment')).props.value).toBe('Lovely!');

@@ -1,6 +1,5 @@
 import { CommunityAPI } from '@/api/community';
 import { changeLoaded, markStale } from '@/lib/backend/answers';
-import { isOutcomeUnknown } from '@/lib/backend/http';
 import { sayInPassing } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { uploadFile } from '@/lib/photos/uploads';
@@ -123,13 +122,13 @@ export async function sendPost(id: string): Promise<void> {
   const { userCommunity } = readCommunity();
   if (!first || first.isSending || !userCommunity) return;
   change(id, { isSending: true });
-  const { content, tags, postTheme, isNeedHelpPost = false, shared, key } = first;
+  const { content, tags, postTheme, isNeedHelpPost = false, shared } = first;
   const images = await storePhotos(first.images, (stored) => change(id, { images: stored }));
   const tagIds = tags.map(({ _id }) => _id);
   const send = (photos: PostImage[]) =>
     shared
-      ? CommunityAPI.sharePostAPI({ postId: shared._id, content }, key)
-      : CommunityAPI.createNewsPostAPI({ content, tagIds, images: photos, postTheme, isNeedHelpPost }, key);
+      ? CommunityAPI.sharePostAPI({ postId: shared._id, content }, id)
+      : CommunityAPI.createNewsPostAPI({ content, tagIds, images: photos, postTheme, isNeedHelpPost }, id);
   const result = images && (await send(images));
   const sent = find(id);
   // Somebody else is signed in by now.
@@ -143,9 +142,7 @@ export async function sendPost(id: string): Promise<void> {
     return;
   }
   if (!result?.isSuccess || !result.data?.postId) {
-    // A refusal is an answer: the next try is a new one.
-    const isAnswered = result && !(!result.isSuccess && isOutcomeUnknown(result.error));
-    change(id, { isSending: false, ...(isAnswered && { key: randomId() }) });
+    change(id, { isSending: false });
     sayInPassing(result?.error, 'CREATE_NEW_POST.FAILED_MESSAGE');
     return;
   }
@@ -164,7 +161,7 @@ export async function sendPost(id: string): Promise<void> {
 /** It is among the waiting ones before its draft goes. */
 export function addPost(draft: Draft, shared?: NewsFeedPost): void {
   const id = randomId();
-  const post = { ...draft, id, key: randomId(), createdAt: new Date().toISOString(), isSending: false, shared };
+  const post = { ...draft, id, createdAt: new Date().toISOString(), isSending: false, shared };
   store.dispatch(setPosts([post, ...readCommunity().posts]));
   void sendPost(id);
 }

@@ -2,12 +2,11 @@ import { createComplaint } from '@/api/rating';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { upLoadImages } from '@/lib/photos/uploads';
-import type { ComplaintRequest, Task } from '@/lib/records/task.ts';
+import type { ComplaintRequest } from '@/lib/records/task.ts';
 import type { UploadFile } from '@/platform/storage';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
 import { changeTaskPage, refreshTasks } from '@/state/tasks/activity';
-import { findLost } from '@/state/tasks/task';
 
 /** True once it is filed with all its photos; else the customer has read what went wrong. */
 export const sendComplaint =
@@ -18,8 +17,7 @@ export const sendComplaint =
     // They are the evidence: without one of them it is not sent. The upload has told how many failed.
     if (images.length < photos.length) return false;
     const whole = { ...complaint, reportData: { ...reportData, ...(images.length && { images }) } };
-    const isThere = ({ askerComplaint }: Task) => Boolean(askerComplaint);
-    const result = await withLoading(async () => findLost(await createComplaint(whole), taskId, isThere));
+    const result = await withLoading(() => createComplaint(whole));
     if (!result.isSuccess) {
       await handleError(result.error);
       refreshTasks();

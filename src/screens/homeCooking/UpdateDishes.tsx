@@ -16,7 +16,6 @@ import { isSameText } from '@/lib/tools/objects';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { changeTask } from '@/state/tasks/activity';
-import { findLost } from '@/state/tasks/task';
 import { Dishes } from './Dishes';
 
 function Names({ task, meal }: { task: Task; meal: CookingDetail }) {
@@ -26,10 +25,7 @@ function Names({ task, meal }: { task: Task; meal: CookingDetail }) {
   const dishDetail = typed.map(({ name }) => ({ name: name.trim() }));
 
   const save = async () => {
-    const isSaved = ({ cookingDetail }: Task) => isSameText(cookingDetail?.dishDetail, dishDetail);
-    const result = await withLoading(async () =>
-      findLost(await updateDishedHomeCooking(task._id, dishDetail), task._id, isSaved),
-    );
+    const result = await withLoading(() => updateDishedHomeCooking(task._id, dishDetail));
     if (!result.isSuccess) return handleError(result.error);
     changeTask(task._id, { status: task.status, cookingDetail: { ...meal, dishDetail } });
     await tell('UPDATE_SUCCESS');

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
@@ -130,22 +130,20 @@ describe('a new address', () => {
     expect(screen.queryByText('Address saved')).toBeNull();
   });
 
-  it('whose answer was lost is saved once, however often the customer tries', async () => {
-    answer = failed({ code: 'NETWORK_REQUEST_FAILED' });
+  it('whose answer was lost is there once', async () => {
+    const places: object[] = [];
+    jest.mocked(fetchAPI).mockImplementation(async (path = '', body) => {
+      if (path.endsWith('get-user')) return answered({ ...mai, locations: [...places] }) as never;
+      places.push(body as object);
+      return failed({ code: 'NETWORK_REQUEST_FAILED' }) as never;
+    });
     await open('AddNewLocation');
     await press('Choose here');
     await wait(1);
-    for (const _try of [1, 2]) {
-      await press('Save address');
-      await wait(1);
-      await press('Got it');
-      await wait(1);
-    }
-    const keys = jest
-      .mocked(fetchAPI)
-      .mock.calls.flatMap(([path, , , headers]) => (path?.endsWith('add-location') ? [headers] : []));
-    expect(keys).toEqual([keys[0], keys[0]]);
-    expect(keys[0]).toHaveProperty('Idempotency-Key');
+    await press('Save address');
+    await wait(1);
+    expect(screen.getByText('Address saved')).toBeTruthy();
+    expect(places).toHaveLength(1);
   });
 
   it('that is refused stays in the form', async () => {
@@ -154,7 +152,7 @@ describe('a new address', () => {
     await press('Choose here');
     await wait(1);
     await press('Save address');
-    await wait(1);
+    await wait(6);
     expect(screen.getByText(/Try again in a moment/)).toBeTruthy();
     expect(currentScreen()?.name).toBe('AddNewLocation');
   });

@@ -12,12 +12,11 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { changeTask } from '@/state/tasks/activity';
-import { findLost } from '@/state/tasks/task';
 
 const isDone = ({ status }: Pick<Task, 'status'>) => status === TASK_STATUS.DONE;
 
 async function finish(taskId: string): Promise<ApiResult> {
-  const result = await findLost(await doneTask({ taskId }), taskId, isDone);
+  const result = await doneTask({ taskId });
   if (result.isSuccess) return result;
   // Its time may have been over meanwhile, or another phone has said it.
   const { data: task } = await getTaskWithTaskId(taskId);

@@ -2,7 +2,6 @@ import { customerRating, updateRatingTask } from '@/api/rating';
 import { getFavouriteTaskers, getSuggestFavouriteTaskers } from '@/api/taskers';
 import { getHistoryTask, getTaskDone } from '@/api/tasks';
 import { markStale } from '@/lib/backend/answers';
-import type { ApiResult } from '@/lib/backend/http';
 import { LIST_ERROR_WHEN_RATING } from '@/lib/constants/feedback.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
@@ -14,7 +13,6 @@ import { withLoading } from '@/state/app/app';
 import { FinancialAccountSelector, getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { changeTaskPage, refreshTasks } from '@/state/tasks/activity';
-import { findLost } from '@/state/tasks/task';
 
 /** What the customer has chosen so far. */
 export interface Choice {
@@ -84,8 +82,7 @@ export const sendRating =
     const request = requestOf(task, choice, user?.status ?? '');
     const campaignName = task.isTetBooking ? configSpecialPreBooking?.name : null;
     trackingCleverTapRateTasker({ ...request, tip: request.tip ?? undefined, campaignName });
-    const isThere = ({ rated }: Task) => Boolean(rated);
-    const result = await withLoading(async () => findLost(await customerRating(request), task._id, isThere));
+    const result = await withLoading(() => customerRating(request));
     if (!result.isSuccess) {
       const refusals = {
         // What is topped up here stays here.
@@ -115,10 +112,7 @@ export async function correctRating(
   text: string,
 ): Promise<boolean> {
   const review = text.trim();
-  const isThere = ({ rate }: Task) => Boolean(rate?.updatedAt) && rate?.rate === stars;
-  const result: ApiResult = await withLoading(async () =>
-    findLost(await updateRatingTask({ taskId, rate: stars, review }), taskId, isThere),
-  );
+  const result = await withLoading(() => updateRatingTask({ taskId, rate: stars, review }));
   if (!result.isSuccess) {
     await handleError(result.error);
     return false;

@@ -8,7 +8,6 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { balanceFor } from '@/components/rewards/balance';
-import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { Points } from '@/components/rewards/parts';
 import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
@@ -69,7 +68,6 @@ const buy =
       return;
     }
     trackingBundleClick('DetailNewVoucher', 'ChooseThisPackage');
-    const held = heldBefore();
     const price = priceOf(item);
     const balance = await dispatch(balanceFor(price));
     const answer = await ask(
@@ -79,19 +77,7 @@ const buy =
     );
     if (answer === 'back') trackingBundleClick('Confirm', 'Back');
     if (answer !== 'open') return;
-    const result = await withLoading(async () =>
-      findBought(await redeemBundleVoucher({ userId: user._id, bundleVoucherId: item._id }), held, (gifts) =>
-        gifts.map(({ _id, title, image, brandInfo, type, expired = '' }) => ({
-          _id,
-          title,
-          image,
-          brandInfo,
-          type,
-          quantity: 1,
-          expiredAt: expired,
-        })),
-      ),
-    );
+    const result = await withLoading(() => redeemBundleVoucher({ userId: user._id, bundleVoucherId: item._id }));
     void dispatch(getUserInfo());
     if (result.isSuccess) onOpened(result.data);
     else await handleError(result.error, REDEEM_REFUSALS);

@@ -5,9 +5,14 @@ import { setGiftCodeData } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import { takeFriendsGift } from './takeFriendsGift';
 
+jest.mock('@/lib/tools/textHelpers', () => ({
+  ...jest.requireActual('@/lib/tools/textHelpers'),
+  sleep: async () => {},
+}));
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const refusal = (code: string) => failed({ code, errorCode: code, message: '', data: '' });
+const lost = refusal('NETWORK_REQUEST_FAILED');
 const gift = answered({ _id: 'gift', type: 'GIFT' });
 
 it.each([
@@ -16,7 +21,8 @@ it.each([
   { share: refusal('GIFT_NOT_FOUND'), held: gift, says: 'REWARDS.GIFT_IS_HERE', keeps: false },
   { share: refusal('GIFT_NOT_FOUND'), held: refusal('GIFT_NOT_FOUND'), says: 'REWARD_SHARE_NOT_FOUND', keeps: false },
   { share: refusal('GIFT_CAN_NOT_SHARE'), held: gift, says: 'REWARD_CAN_NOT_SHARE', keeps: false },
-  { share: refusal('NETWORK_REQUEST_FAILED'), held: gift, says: 'ERROR.NETWORK_REQUEST_FAILED', keeps: true },
+  { share: lost, held: gift, says: 'REWARDS.GIFT_IS_HERE', keeps: false },
+  { share: lost, held: lost, says: 'ERROR.OUTCOME_UNKNOWN', keeps: true },
 ])('says $says', async ({ share, held, says, keeps }) => {
   setCountryCodeToGlobal('VN');
   jest.mocked(fetchAPI).mockImplementation(async (path = '') => (path.endsWith('share-gift') ? share : held) as never);

@@ -12,13 +12,14 @@ import { PasswordField, Question } from './fields';
 
 interface VerifyCodeFormProps extends ScreenFrameProps {
   proof: ActivationAnswer;
+  username: string;
   /** The proof serves once and for some minutes; without it another code is needed. */
   onExpired: () => void;
   onSignedIn: (session: Session) => Promise<void>;
 }
 
 /** The phone is proven: the account gets its password, and the customer is in. */
-export function VerifyCodeForm({ proof, onExpired, onSignedIn, ...frame }: VerifyCodeFormProps) {
+export function VerifyCodeForm({ proof, username, onExpired, onSignedIn, ...frame }: VerifyCodeFormProps) {
   const { t } = useTranslations();
   const [password, changePassword] = useState('');
   const isReady = validatePassword(password);
@@ -27,7 +28,7 @@ export function VerifyCodeForm({ proof, onExpired, onSignedIn, ...frame }: Verif
     if (!isReady) return;
     Keyboard.dismiss();
     const result = await withLoading(async () => {
-      const answer = await setPassword(proof, password);
+      const answer = await setPassword(proof, password, username);
       if (answer.isSuccess) await onSignedIn(answer.data);
       return answer;
     });

@@ -15,6 +15,7 @@ import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { CHANNEL_SLACK_NAME } from '@/lib/reports/reports';
 import { trackingCleverTapLogin, trackingCleverTapRegisterSuccess } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
+import { refactorPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { resetVerifyData, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
@@ -109,7 +110,16 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
   };
 
   if (proof) {
-    return <VerifyCodeForm {...frame} proof={proof} onExpired={() => setProof(null)} onSignedIn={signIn} />;
+    const username = refactorPhoneNumber(account.phone, account.countryCode);
+    return (
+      <VerifyCodeForm
+        {...frame}
+        proof={proof}
+        username={username}
+        onExpired={() => setProof(null)}
+        onSignedIn={signIn}
+      />
+    );
   }
   return (
     <Screen {...frame}>

@@ -1,5 +1,4 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { LoadedTicket, TicketFrame, type TicketFrameProps } from '@/components/rewards/TicketPage';
 import type { ApiResult } from '@/lib/backend/http';
 import type { Loaded } from '@/lib/backend/loaded';
@@ -18,10 +17,7 @@ import { validityOnSale } from './validity';
 
 /** There for everybody once. */
 async function takeFree(combo: ComboVoucher, take: (id: string) => Promise<ApiResult<unknown>>): Promise<void> {
-  const held = heldBefore();
-  const { isSuccess, error } = await withLoading(async () =>
-    findBought<unknown>(await take(combo._id), held, () => combo, 'get-free-combo-voucher'),
-  );
+  const { isSuccess, error } = await withLoading(() => take(combo._id));
   if (isSuccess) {
     // Before this page leaves, which counts who goes without.
     store.dispatch(setIsByComboVoucher(true));

@@ -9,9 +9,8 @@ import { Card } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { ChosenMethod } from '@/components/payments/ChosenMethod';
 import { useBegunPayment } from '@/components/payments/useBegunPayment';
-import { findBought, heldBefore } from '@/components/rewards/newGifts';
 import { CText } from '@/components/text/CText';
-import { canRenew, isFromWallet, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
+import { canRenew, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
 import { handleError, reasonOf } from '@/lib/dialogs/errors';
 import { goBack, preloadScreens, type ScreenProps } from '@/lib/navigation';
@@ -51,14 +50,8 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
     if (!isBundle) trackingPackageClick('Payment', 'ChooseThisPackage', { paymentMethod: method.value });
     const { _id: comboVoucherId, price: amount = 0 } = combo;
     const payment = purchasePaymentOf(method);
-    // The wallet pays at once, and nobody tells later on.
-    const held = isFromWallet(method.value) ? heldBefore() : Promise.resolve(null);
-    const send = async () => {
-      const result = await pay({ comboVoucherId, payment });
-      return findBought(result, held, () => ({ detail: combo }), 'pay-combo-voucher');
-    };
     const paid = { type: 'COMBO_VOUCHER', comboVoucherId, payment, amount, currency: combo.currency?.sign } as const;
-    const start = await dispatch(startPayment(send, paid));
+    const start = await dispatch(startPayment(() => pay({ comboVoucherId, payment }), paid));
     if (start.state === 'refused') {
       const { error } = start;
       if (error?.kind !== 'signedOut' && !reasonOf(error)) return outcome.refused(error);
@@ -66,8 +59,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
       await handleError(error);
       return goBack();
     }
-    // Without an answer the same request is sent anew, and paid once.
-    setBegun(start.state === 'unknown' ? null : start);
+    setBegun(start);
     if (start.state !== 'paid') return;
     dispatch(setIsByComboVoucher(true));
     outcome.paid(start.data.detail ?? combo);

@@ -15,6 +15,10 @@ import TopUpScreen from './TopUp';
 import { minTopUpOf } from './topUpAmount';
 import { getTitleFATransaction, isOutgoing } from './transactionTitle';
 
+jest.mock('@/lib/tools/textHelpers', () => ({
+  ...jest.requireActual('@/lib/tools/textHelpers'),
+  sleep: async () => {},
+}));
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
 const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
@@ -141,24 +145,25 @@ describe('a top-up', () => {
     expect(isOff()).toBeFalsy();
   });
 
-  it('without an answer is sent again, as the same one, once the backend knows that nothing was paid', async () => {
+  it('by card without an answer is looked for, and sent again only if the customer says so', async () => {
     answer = failed({ code: 'NETWORK_REQUEST_FAILED' });
-    const history = Promise.withResolvers<ApiResult>();
-    const asked = async (path = '') => (path.includes('top-up') ? answer : history.promise);
-    backend.mockImplementation(asked as never);
+    backend.mockImplementation((async (path = '') => (path.includes('top-up') ? answer : answered([]))) as never);
     await open();
-    await type('200');
+    await type('300');
     await payWithCard();
     await submit();
     await waitFor(() => expect(readDialog()[0]).toBe(translate('PAYMENT_OUTCOME_UNKNOWN')));
     await answerDialog('Got it');
-    expect(isOff()).toBe(true);
-    history.resolve(answered([]));
     await waitFor(() => expect(isOff()).toBeFalsy());
     await submit();
+    await waitFor(() => expect(readDialog()[0]).toBe(translate('CARD_MAY_BE_CHARGED')));
+    await answerDialog('Back');
+    expect(readDialog()).toEqual([]);
+    expect(sent()).toHaveLength(1);
+    await submit();
+    await waitFor(() => expect(readDialog()[0]).toBe(translate('CARD_MAY_BE_CHARGED')));
+    await answerDialog('Try again');
     await waitFor(() => expect(sent()).toHaveLength(2));
-    const keys = backend.mock.calls.filter(([path]) => path?.includes('top-up')).map(([, , , headers]) => headers);
-    expect(keys[1]).toEqual(keys[0]);
   });
 
   it('can be made smaller when it is too much', async () => {

@@ -26,8 +26,6 @@ export interface Draft {
 /** A post on its way. It stays until it has arrived or the customer gives it up. */
 export interface WaitingPost extends Draft {
   id: string;
-  /** The same for every try, until the backend has answered. */
-  key: string;
   createdAt: string;
   isSending: boolean;
   /** What it shares. */

@@ -8,7 +8,7 @@ import {
 } from '@/api/subscriptions';
 import { markStale } from '@/lib/backend/answers';
 import { type ApiResult, failed, isOutcomeUnknown } from '@/lib/backend/http';
-import { endIntents } from '@/lib/backend/intents';
+import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -133,14 +133,13 @@ const pay =
   };
 
 const isPlanOf =
-  ({ schedule = [], serviceId, address }: PlanBookingRequest) =>
+  ({ schedule = [], serviceId }: PlanBookingRequest) =>
   ({ status, service, ...plan }: SubscriptionPackage): boolean =>
     (status === 'NEW' || status === 'ACTIVE') &&
     service?._id === serviceId &&
-    plan.address === address &&
     Date.parse(plan.schedule[0] ?? '') === Date.parse(schedule[0] ?? '');
 
-/** Buys all visits at once. An answer that got lost is looked for among the customer's plans. */
+/** Buys all visits at once. */
 export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
   const { service } = state.postTask;
@@ -149,32 +148,26 @@ export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState
   if (!request || !service || PostTaskStep4Selector.isLocked(state)) return;
 
   dispatch(setBookingLoading(true));
-  const { result, known } = await withLoading(async () => {
+  const { result, plan } = await withLoading(async () => {
     const booked = await postTaskSubscriptionProvider(pathOf(service.name), request);
-    const isThere = booked.isSuccess || isOutcomeUnknown(booked.error);
-    return { result: booked, known: isThere ? await getTaskSubscription() : null };
+    const plans = booked.isSuccess ? await getTaskSubscription() : null;
+    return { result: booked, plan: plans?.data?.find(isPlanOf(request)) };
   });
   dispatch(setBookingLoading(false));
-  const plan = known?.data?.find(isPlanOf(request));
-  if (result.isSuccess || plan) {
+  if (result.isSuccess) {
     trackingCleverTapSubscriptionBooked({
       taskDone: state.app.user?.taskDone,
       serviceName: getServiceTextToTracking(service.name),
       address: request.address,
       startDate: request.startDate,
     });
+    return dispatch(pay(result, plan?._id));
   }
-  if (result.isSuccess) return dispatch(pay(result, plan?._id));
-  if (!known) return dispatch(tellWhy(result.error ?? null, request.timezone));
-  if (plan) {
-    endIntents('subscription', request.serviceId);
-    dispatch(leaveForPlans());
-    return plan.status === 'ACTIVE'
-      ? go('ZuPayPaymentSubscription', { serviceName: service.name })
-      : tell('SUBSCRIPTION_PAY_FROM_LIST');
-  }
-  // Another try carries the same key: whatever has arrived, the plan is bought once.
-  await tell(known.isSuccess ? 'BOOKING_DID_NOT_ARRIVE' : 'PAYMENT_OUTCOME_UNKNOWN');
+  if (result.error?.kind === 'told') return;
+  if (result.error?.code === API_ERROR_CODE.NOT_ARRIVED) return tell('BOOKING_DID_NOT_ARRIVE');
+  // The next try looks for it first.
+  if (isOutcomeUnknown(result.error)) return tell('PAYMENT_OUTCOME_UNKNOWN');
+  await dispatch(tellWhy(result.error ?? null, request.timezone));
 };
 
 /** A plan that was paid, changed or cancelled elsewhere is in the list as it is now. */

@@ -158,7 +158,8 @@ it.each([
   expect(readDialog()).toEqual([translate('OUTSTANDING_PAYMENT_STATUS_NEW'), '[Pay]']);
   expect(store.getState().postTask).toBe(before);
   expect(isLocked()).toBe(false);
-  expect(questions('get-upcoming-tasks')).toBe(0);
+  // Only what was there before.
+  expect(questions('get-upcoming-tasks')).toBe(1);
 });
 
 describe('when no word comes back', () => {
@@ -168,7 +169,7 @@ describe('when no word comes back', () => {
     ['the answer says nothing', answered({})],
   ])('because %s, the booking that arrived is found', async (_, silence) => {
     backend['home-cleaning'] = [silence];
-    backend['get-upcoming-tasks'] = [NO_NETWORK, answered([]), listed()];
+    backend['get-upcoming-tasks'] = [answered([]), NO_NETWORK, answered([]), listed()];
     const { tap, isLocked } = confirmStep();
     void tap();
     await seconds(3);
@@ -176,16 +177,12 @@ describe('when no word comes back', () => {
     expect(isLocked()).toBe(true);
     await seconds(5);
     expect(onSuccess.mock.calls).toEqual([['found']]);
-    expect([bookings().length, questions('get-upcoming-tasks'), readDialog()]).toEqual([1, 3, []]);
+    expect([bookings().length, questions('get-upcoming-tasks'), readDialog()]).toEqual([1, 4, []]);
   });
 
   it('and none is there after 5 seconds, the customer may book again', async () => {
     backend['home-cleaning'] = [NO_NETWORK, BOOKED];
-    backend['get-upcoming-tasks'] = [
-      listed({ houseNumber: '7' }),
-      listed({ date: '2030-03-05T07:00:00Z' }),
-      answered([]),
-    ];
+    backend['get-upcoming-tasks'] = [answered([]), listed({ date: '2030-03-05T07:00:00Z' }), answered([])];
     const { tap } = confirmStep();
     void tap();
     await seconds(4);
@@ -200,12 +197,12 @@ describe('when no word comes back', () => {
 
   it('and nobody answers, the customer can only look again', async () => {
     backend['home-cleaning'] = [NO_NETWORK];
-    backend['get-upcoming-tasks'] = [NO_NETWORK, NO_NETWORK, NO_NETWORK, listed()];
+    backend['get-upcoming-tasks'] = [answered([]), NO_NETWORK, NO_NETWORK, NO_NETWORK, listed()];
     const { tap } = confirmStep();
     void tap();
     await seconds(7);
-    expect(readDialog()).toEqual([translate('BOOKING_OUTCOME_UNKNOWN'), '[Look again]']);
-    await answerDialog('Look again');
+    expect(readDialog()).toEqual([translate('BOOKING_OUTCOME_UNKNOWN'), '[Try again]']);
+    await answerDialog('Try again');
     await seconds(1);
     expect(onSuccess.mock.calls).toEqual([['found']]);
     expect(bookings()).toHaveLength(1);
@@ -214,7 +211,8 @@ describe('when no word comes back', () => {
   it('an older task like it is another one, where the customer wanted a second', async () => {
     backend['check-task-sametime'] = [answered(true)];
     backend['home-cleaning'] = [NO_NETWORK];
-    backend['get-upcoming-tasks'] = [listed({ createdAt: '2030-03-01T02:57:00Z' })];
+    const older = { _id: 'older', service: { _id: 'cleaning' }, date: '2030-03-04T07:00:00Z' };
+    backend['get-upcoming-tasks'] = [answered([older])];
     const { tap } = confirmStep();
     void tap();
     await seconds(1);
@@ -228,6 +226,7 @@ describe('when no word comes back', () => {
     const { store, tap, isLocked } = confirmStep();
     void tap();
     await seconds(1);
+    saveUserInfoToGlobal({});
     store.dispatch({ type: AUTH_LOGOUT });
     await seconds(7);
     expect([readDialog(), isLocked(), store.getState().app.isLoading]).toEqual([[], false, false]);

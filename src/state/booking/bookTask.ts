@@ -1,20 +1,16 @@
 import { book, checkTaskSameTime } from '@/api/booking';
-import { getTaskUpComming } from '@/api/tasks';
-import { type ApiResult, failed, isOutcomeUnknown } from '@/lib/backend/http';
-import { endIntents } from '@/lib/backend/intents';
-import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { isOutcomeUnknown } from '@/lib/backend/http';
+import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { placeOf } from '@/lib/places/place';
 import type { BookingResult } from '@/lib/records/booking.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { sendToSlackBookingError } from '@/lib/reports/reports';
 import { trackingCleverTapTaskPostSuccess } from '@/lib/reports/trackers';
 import { getServiceTextToTracking, getStatusUser } from '@/lib/rules/people';
-import { sleep } from '@/lib/tools/textHelpers';
 import { showLoading } from '@/state/app/app';
 import { handlePrepayment } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';
@@ -24,24 +20,15 @@ import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
 import { endDraft } from './draft';
 import { type BookingOrder, buildBookingRequest } from './jobRequest';
-import {
-  type Attempt,
-  PostTaskStep4Selector,
-  postTaskStep4,
-  setBookingLoading,
-  setBookingResult,
-  setUnderWay,
-} from './postTaskStep4';
+import { PostTaskStep4Selector, setBookingLoading, setBookingResult } from './postTaskStep4';
 import { currentPrice, refusePromotion } from './price';
 import { serviceRow } from './services';
 
 // The booking itself. Nothing is booked twice, whatever the network does:
 //
 //   free ─tap→ checking ─free at that time→ sending ─booked→ booked ─the choices are emptied→ free
-//                 └─a task at that time→ asking ─OK→ ┘ ├─refused→ free
-//                                                      └─no word→ looking ─found→ booked
-//                                                                   ├─not there→ free
-//                                                                   └─no answer→ lost ─tap→ looking
+//                 └─a task at that time→ asking ─OK→ ┘ ├─refused, or it did not arrive→ free
+//                                                      └─nobody knows→ asking ─tap→ sending, which looks first
 
 export interface BookingHandlers {
   /** Booked, and nothing is to be paid now. */
@@ -102,66 +89,12 @@ const goOn =
     onSuccess(result.bookingId);
   };
 
-// --- No word from the backend -----------------------------------------------------------------------------------
-
-/** The phone's clock and the backend's differ a little. */
-const TOLERANCE = 120_000;
-
-const isTaskOf =
-  ({ task: sent, service, since }: Attempt) =>
-  (task: Task): boolean =>
-    (task.service?._id ?? task.serviceId) === service._id &&
-    Date.parse(task.date ?? '') === Date.parse(sent.date) &&
-    (task.address === sent.address || (task.lat === sent.lat && task.lng === sent.lng)) &&
-    (placeOf(task).description ?? '') === (sent.houseNumber ?? '') &&
-    !(Date.parse(task.createdAt ?? '') < since);
-
-const toResult = ({ _id, isPrepayTask, payment }: Task): BookingResult => ({
-  bookingId: _id,
-  isPrepayment: Boolean(isPrepayTask),
-  isPaid: payment?.status === STATUS_OF_PREPAYMENT.paid,
-});
-
-/** Milliseconds before each question. */
-const LOOKS = [0, 2000, 3000];
-
-const lookFor =
-  (attempt: Attempt, handlers: BookingHandlers): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    dispatch(setWorking(true));
-    let answer: ApiResult<Task[]> = failed(null);
-    for (const wait of LOOKS) {
-      await sleep(wait);
-      answer = await getTaskUpComming();
-      // The session has ended meanwhile, and the booking with it.
-      if (postTaskStep4.read(getState()).underWay !== attempt) {
-        dispatch(setWorking(false));
-        return;
-      }
-      const task = answer.data?.find(isTaskOf(attempt));
-      if (task) {
-        endIntents('/booking');
-        await dispatch(goOn(toResult(task), attempt, handlers));
-        return;
-      }
-    }
-    // The last question counts: what was on its way has arrived by then.
-    if (answer.isSuccess) dispatch(setUnderWay(null));
-    dispatch(setWorking(false));
-    if (answer.isSuccess) return tell('BOOKING_DID_NOT_ARRIVE');
-    // Until it is known, nothing but looking again helps.
-    const look = await ask('BOOKING_OUTCOME_UNKNOWN', { again: 'BOOKING_LOOK_AGAIN' }, { isLocked: true });
-    if (look) await dispatch(postTask(handlers));
-  };
-
 // --- Sending ----------------------------------------------------------------------------------------------------
 
 const send =
-  (order: BookingOrder, handlers: BookingHandlers, since = 0): AppThunk<Promise<void>> =>
+  (order: BookingOrder, handlers: BookingHandlers): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const row = serviceRow(order.service.name);
-    const attempt: Attempt = { ...order, since };
-    dispatch(setUnderWay(attempt));
     const { path = '' } = row?.order?.booking ?? {};
     const result = await book(typeof path === 'string' ? path : path(order.task), order.task);
     if (result.isSuccess && result.data?.bookingId) {
@@ -169,12 +102,16 @@ const send =
       return;
     }
     const error = result.error ?? null;
-    if (isOutcomeUnknown(error)) {
-      await dispatch(lookFor(attempt, handlers));
-      return;
-    }
     dispatch(setBookingResult({ error }));
     dispatch(setWorking(false));
+    if (error?.kind === 'told') return;
+    if (error?.code === API_ERROR_CODE.NOT_ARRIVED) return tell('BOOKING_DID_NOT_ARRIVE');
+    if (isOutcomeUnknown(error)) {
+      // Until it is known, nothing but looking again helps.
+      if (!(await ask('BOOKING_OUTCOME_UNKNOWN', { again: 'STATE.TRY_AGAIN' }, { isLocked: true }))) return;
+      dispatch(setWorking(true));
+      return dispatch(send(order, handlers));
+    }
     if (error?.code !== 'OUTSTANDING_PAYMENT_STATUS_NEW') {
       sendToSlackBookingError({ serviceName: row?.step4?.reportLabel ?? order.service.name, error: result });
     }
@@ -193,7 +130,7 @@ const askAboutSameTime =
       : await ask('TASK_SAME_TIME_UNKNOWN', { back: 'BTN_BACK', book: 'BUTTON_BOOKING' }, { isLocked: true });
     if (answer !== 'book' || PostTaskStep4Selector.isLocked(getState())) return;
     dispatch(setWorking(true));
-    await dispatch(send(order, handlers, Date.now() - TOLERANCE));
+    await dispatch(send(order, handlers));
   };
 
 /** Books what the customer has chosen. Further taps do nothing until the outcome is handled. */
@@ -202,11 +139,6 @@ export const postTask =
   async (dispatch, getState) => {
     const state = getState();
     if (PostTaskStep4Selector.isLocked(state)) return;
-    const { underWay } = postTaskStep4.read(state);
-    if (underWay) {
-      await dispatch(lookFor(underWay, handlers));
-      return;
-    }
     if (!state.app.user) {
       ModalHelpers.showLogin();
       return;

@@ -1,23 +1,14 @@
 import type { BookingResult } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { correct, slice } from '@/state/slice';
-import type { BookingOrder } from './jobRequest';
-
-/** A booking that was sent. */
-export interface Attempt extends BookingOrder {
-  /** Tasks made before this moment are others; 0 where the customer had none at that time. */
-  since: number;
-}
 
 export interface PostTaskStep4State {
   /** From the tap until the outcome is handled. */
   isLoading: boolean;
   data: BookingResult | { error: ApiError | null } | null;
-  /** Sent, and its outcome not known. While there is one, a tap looks for it and books nothing. */
-  underWay: Attempt | null;
 }
 
-const first: PostTaskStep4State = { isLoading: false, data: null, underWay: null };
+const first: PostTaskStep4State = { isLoading: false, data: null };
 
 export const POST_TASK_STEP_4_BOOK_TASK = 'POST_TASK_STEP_4/BOOK_TASK';
 
@@ -32,20 +23,17 @@ declare module '@/state/slice' {
 /** The booking call of the confirm step. */
 export const postTaskStep4 = slice(
   'postTaskStep4',
-  // What was sent is looked for, whatever is booked next.
-  { of: 'booking', saved: false, fields: { underWay: 'customer' } },
+  { of: 'booking', saved: false },
   first,
   {
     setBookingLoading: ['isLoading', true],
-    setUnderWay: 'underWay',
   },
   (state, { type, payload }) => {
     if (type !== POST_TASK_STEP_4_BOOK_TASK) return state;
-    return { isLoading: false, underWay: null, data: payload as PostTaskStep4State['data'] };
+    return { isLoading: false, data: payload as PostTaskStep4State['data'] };
   },
 );
 
-export const { setUnderWay } = postTaskStep4.actions;
 /** The app's doing, no choice. */
 export const setBookingLoading = (isLoading = true) => correct(postTaskStep4.actions.setBookingLoading(isLoading));
 export const setBookingResult = (data: PostTaskStep4State['data']) => ({
@@ -57,8 +45,6 @@ export const PostTaskStep4Selector = {
   data: postTaskStep4.select(({ data }) => data),
   isLoading: postTaskStep4.select(({ isLoading }) => isLoading),
   hasBooked: postTaskStep4.select(hasBooked),
-  /** Its outcome is not known yet. */
-  isSent: postTaskStep4.select(({ underWay }) => underWay !== null),
   /** No second booking: one is being made, or was made from these very choices. */
   isLocked: postTaskStep4.select((state) => state.isLoading || hasBooked(state)),
 };

@@ -18,8 +18,6 @@ export interface BegunPayment extends PaymentFlow {
   /** How it has ended, and when the customer was told. */
   isPaid?: boolean;
   toldAt?: number;
-  /** The backend was asked while it was open: nothing had been paid by then. */
-  isUnpaid?: boolean;
 }
 
 interface PaymentsState {

@@ -301,7 +301,7 @@ export const askForOutcomes =
       if (standing === 'paid' || standing === 'refused') {
         hasEnded = true;
         void dispatch(settlePayment(one.paymentId, standing === 'paid'));
-      } else if (standing && !one.isUnpaid) dispatch(changePayment(one.paymentId, { isUnpaid: true }));
+      }
     }
     return hasEnded;
   };

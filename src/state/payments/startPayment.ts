@@ -55,7 +55,8 @@ export const startPayment =
     if (!result.isSuccess) {
       if (!isOutcomeUnknown(result.error)) return refuse(result.error);
       void dispatch(getFinancialAccount());
-      void tell('PAYMENT_OUTCOME_UNKNOWN', { about: paymentId }).then(() => dispatch(askForOutcomes(paymentId)));
+      if (result.error?.kind !== 'told')
+        void tell('PAYMENT_OUTCOME_UNKNOWN', { about: paymentId }).then(() => dispatch(askForOutcomes(paymentId)));
       return { state: 'unknown', paymentId };
     }
     const { data: answer } = result;

@@ -101,19 +101,6 @@ describe('cancelling', () => {
     expect(await end).toBe(isOver);
   });
 
-  it('tells fee and refund of a cancellation whose answer was lost, too', async () => {
-    jest
-      .mocked(cancelTask)
-      .mockResolvedValueOnce(failed({ code: 'NETWORK_REQUEST_FAILED' }))
-      .mockResolvedValue(answered({ cancelFee: 20_000, refund: 220_000, refundIn: 'zuPay' }));
-    const { end } = await cancel();
-    await sleep(20);
-    expect(readDialog()[0]).toMatch(/fee: \*\*20,000.*Refund: \*\*220,000/s);
-    expect(getFinancialAccountAPI).toHaveBeenCalledTimes(1);
-    await answerDialog('Got it');
-    expect(await end).toBe(true);
-  });
-
   it('asks whether the weekly schedule is to pause, and then tells the outcome', async () => {
     jest.mocked(cancelTask).mockResolvedValue(answered({ isAskingCancelSchedule: true, cancelFee: 0 }));
     jest.mocked(activeTaskScheduleByTaskId).mockResolvedValue(answered(undefined));

@@ -2,7 +2,6 @@ import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription } from '@/api/tasks';
 import type { ApiResult } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
-import { sendUntilKnown } from '@/lib/backend/lookFor';
 import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import {
   CANCELATION_REASON_PAYMENT_FAILED,
@@ -115,11 +114,8 @@ interface Cancellation {
   isRebooking?: boolean;
 }
 
-/** Sent again where no answer came: the first one says what it cost and what comes back. */
 const cancel = ({ task, reason, isRebooking }: Cancellation): Promise<ApiResult<CancelResult>> =>
-  sendUntilKnown(() =>
-    task.subscriptionId ? cancelTaskSubscription(task._id, reason) : cancelTask(task._id, reason, isRebooking),
-  );
+  task.subscriptionId ? cancelTaskSubscription(task._id, reason) : cancelTask(task._id, reason, isRebooking);
 
 /**
  * Cancels, says what it cost and what comes back, and brings balance and lists up to date. Once the customer has read it,
@@ -135,7 +131,6 @@ export const cancelBookedTask =
       return result.error?.code === RESULT_CANCEL_KEY.BOOKING_DONE_ALREADY;
     }
     // Who books the same once more means another visit, also where the first booking never got an answer.
-    endIntents('', task._id);
     endIntents('/booking');
     const reopened = { status: TASK_STATUS.POSTED, acceptedTasker: undefined };
     changeTask(task._id, result.data.isChangedToPosted ? reopened : { status: TASK_STATUS.CANCELED });

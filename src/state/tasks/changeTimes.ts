@@ -11,7 +11,6 @@ import {
 import { askerCreateRequestUpdateDetailV4 } from '@/api/chat';
 import { type ApiResult, answered, failed } from '@/lib/backend/http';
 import { ActionChatCreateRequest } from '@/lib/constants/account.ts';
-import { StatusRequestData } from '@/lib/constants/chat.ts';
 import { baseService } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -30,7 +29,7 @@ import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from './activity';
 import { settingsOf } from './countrySettings';
-import { findLost, refuseChange } from './task';
+import { refuseChange } from './task';
 import { askTaskPrice } from './taskPrice';
 import { changeSetOf, isChanged, pricedTimes, type TaskTimes } from './taskTimes';
 
@@ -111,25 +110,17 @@ async function askTasker(task: Task, change: TaskChangeSet): Promise<ApiResult> 
     : createUpdateDateTimeRequestAPI(change);
 }
 
-/** The tasker has been asked for just these times, and has not answered yet. */
-const isAskedFor =
-  (task: Task, times: TaskTimes) =>
-  ({ changeRequest }: Task): boolean => {
-    const { status, date, duration } = changeRequest ?? {};
-    if (status !== StatusRequestData.Waiting) return false;
-    return !isChanged({ ...task, date: date?.new ?? task.date, duration: duration?.new ?? task.duration }, times);
-  };
-
-const change = async (task: Task, changes: TaskChangeSet): Promise<ApiResult> => {
+/** `isDone`: the booking has become what was wanted. */
+const change = async (task: Task, changes: TaskChangeSet, isDone: (after: Task) => boolean): Promise<ApiResult> => {
   const row = await loadTaskRow(task);
-  return row?.change ? moveTask(row.change.path, changes) : failed({ code: 'SERVICE_NOT_FOUND' });
+  return row?.change ? moveTask(row.change.path, changes, isDone) : failed({ code: 'SERVICE_NOT_FOUND' });
 };
 
 /** True once the backend has it; else the customer has read why not. */
 const settle =
-  (task: Task, send: () => Promise<ApiResult>, isDone: (after: Task) => boolean): AppThunk<Promise<boolean>> =>
+  (task: Task, send: () => Promise<ApiResult>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const result = await withLoading(async () => findLost(await send(), task._id, isDone));
+    const result = await withLoading(send);
     refreshTasks();
     // What was paid from the wallet is settled there.
     if (result.isSuccess) void dispatch(getFinancialAccount());
@@ -139,7 +130,7 @@ const settle =
 
 /** The tasker who has accepted is asked for these times; nothing changes before the answer. */
 export const askForTimes = (task: Task, times: TaskTimes): AppThunk<Promise<boolean>> =>
-  settle(task, () => askTasker(task, changeSetOf(task, times)), isAskedFor(task, times));
+  settle(task, () => askTasker(task, changeSetOf(task, times)));
 
 /** At once. Whoever has accepted the old times comes no more. */
 export const changeTimes =
@@ -152,19 +143,20 @@ export const changeTimes =
       ...(campaignName && { campaignName }),
     });
     const isDone = (after: Task) => !isChanged(after, times);
-    return dispatch(settle(task, () => change(task, changeSetOf(task, times)), isDone));
+    return dispatch(settle(task, () => change(task, changeSetOf(task, times), isDone)));
   };
 
 /** What the tasker has said no to, done by somebody else. */
 export const changeWithoutTasker = (task: Task): AppThunk<Promise<boolean>> => {
   const { _id: taskId, changeRequest, acceptedTasker } = task;
   const isGone = (after: Task) => after.acceptedTasker?.[0]?.taskerId !== acceptedTasker?.[0]?.taskerId;
-  return settle(task, () => change(task, { taskId, messageId: changeRequest?.messageId }), isGone);
+  return settle(task, () => change(task, { taskId, messageId: changeRequest?.messageId }, isGone));
 };
 
 /** A favourite who was asked alone does not answer: anybody may come, at one of the times that the favourite was offered. */
 export const askOtherTaskers = (task: Task, dateOptionId?: string): AppThunk<Promise<boolean>> => {
   const { _id: taskId } = task;
-  const send = () => (dateOptionId ? chooseDateOption({ taskId, dateOptionId }) : removeForceTasker({ taskId }));
-  return settle(task, send, ({ forceTasker }) => !forceTasker?.name);
+  return settle(task, () =>
+    dateOptionId ? chooseDateOption({ taskId, dateOptionId }) : removeForceTasker({ taskId }),
+  );
 };

@@ -1,8 +1,6 @@
 import { updatePaymentMethodAPI } from '@/api/prepayment';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { type ApiFailure, isOutcomeUnknown } from '@/lib/backend/http';
-import { endIntents } from '@/lib/backend/intents';
-import { isPaidAhead } from '@/lib/constants/payments.ts';
 import { MIN_REPAY_TASK_TIME } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { ask, tell } from '@/lib/dialogs/dialogs';
@@ -36,15 +34,8 @@ async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOp
   if (!before.isSuccess) return before;
   if (before.data && !isToPay(before.data)) return readTask(before.data);
   const result = await updatePaymentMethodAPI({ _id, askerId, payment: paymentOf(method) });
-  if (result.isSuccess) {
-    // A payment that was begun with the former method is not the one to go on with.
-    endIntents('', _id);
-    return result.data;
-  }
-  // With a provider nothing is paid yet.
-  if (isPaidAhead(method.value) || !isOutcomeUnknown(result.error)) return result;
-  const { data: after } = await getTaskWithTaskId(_id);
-  return after ? readTask(after) : null;
+  if (result.isSuccess) return result.data;
+  return isOutcomeUnknown(result.error) ? null : result;
 }
 
 /** Nobody can come that soon any more: first another time, then the payment. */

@@ -1,7 +1,5 @@
 import { getTaskWithTaskId } from '@/api/tasks';
-import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
-import { endIntents } from '@/lib/backend/intents';
-import { lookFor } from '@/lib/backend/lookFor';
+import { isOutcomeUnknown } from '@/lib/backend/http';
 import {
   isFromWallet,
   isPaidAhead,
@@ -74,24 +72,6 @@ export const areGoodsPaid = ({ costDetail, payment }: Pick<Task, 'costDetail' | 
   if (payment?.method !== PAYMENT_METHOD.credit) return false;
   return costDetail?.depositMoney === undefined ? undefined : costDetail.depositMoney > 0;
 };
-
-/** For a change whose answer was lost: the task, once it has become what the change wanted. */
-export const findChanged = (taskId: string, isDone: (task: Task) => boolean): Promise<Task | undefined> =>
-  lookFor(async () => {
-    const { data } = await getTaskWithTaskId(taskId);
-    if (!data || !isDone(data)) return undefined;
-    endIntents('', taskId);
-    return data;
-  });
-
-/** What a change has come to, also where its answer was lost: the task says whether it has arrived. */
-export async function findLost(result: ApiResult, taskId: string, isDone: (task: Task) => boolean): Promise<ApiResult> {
-  // The same change may be wanted again after this one.
-  if (result.isSuccess) endIntents('', taskId);
-  if (result.isSuccess || !isOutcomeUnknown(result.error)) return result;
-  const after = await findChanged(taskId, isDone);
-  return after ? answered(after) : result;
-}
 
 /** By the state of the booking, else by the code. */
 const REASONS: Readonly<Record<string, PlainKey | undefined>> = {

@@ -42,7 +42,7 @@ it.each<[what: string, after: Partial<Task>, isChosen: boolean]>([
   const end = store.dispatch(chooseTaskerOf(task, hoa));
   await jest.advanceTimersByTimeAsync(6000);
   jest.useRealTimers();
-  expect(readDialog()).toEqual(isChosen ? [] : [translate('ERROR.NETWORK_REQUEST_FAILED'), '[Got it]']);
+  expect(readDialog()).toEqual(isChosen ? [] : [translate('ERROR.NOT_ARRIVED'), '[Got it]']);
   await leaveDialogs();
   expect(await end).toBe(isChosen);
 });

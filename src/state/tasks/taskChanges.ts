@@ -4,7 +4,6 @@ import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { goBack } from '@/lib/navigation';
 import type { Task, Tasker } from '@/lib/records/task.ts';
-import { isChoiceDue } from '@/lib/rules/serviceRules';
 import { currencyOf } from '@/lib/taskCountry';
 import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
@@ -12,7 +11,7 @@ import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { changeTaskPage } from './activity';
 import { differenceTo } from './newPrice';
-import { findLost, refuseChange } from './task';
+import { refuseChange } from './task';
 import { askTaskPrice } from './taskPrice';
 
 /** To the better tier, or back to the ordinary one, once the customer has read what that costs. */
@@ -32,9 +31,7 @@ export const updatePremiumTask =
     const options = { title, values: { ...values, ...difference?.values }, isLocked: true } as const;
     if ((await ask(words, { keep: 'BTN_BACK', change: title }, options)) !== 'change') return;
 
-    const isChanged = (after: Task) => Boolean(after.isPremium) === isPremium;
-    const change = () => changeToPremiumService({ taskId: task._id, isPremium });
-    const result = await withLoading(async () => findLost(await change(), task._id, isChanged));
+    const result = await withLoading(() => changeToPremiumService({ taskId: task._id, isPremium }));
     if (!result.isSuccess) return refuseChange(task._id, result.error);
     void dispatch(getFinancialAccount());
     await tell('UPDATE_SUCCESS');
@@ -45,9 +42,7 @@ export const updatePremiumTask =
 export const chooseTaskerOf =
   ({ _id }: Task, { taskerId }: Tasker): AppThunk<Promise<boolean>> =>
   async () => {
-    const isChosen = ({ acceptedTasker = [], ...task }: Task) =>
-      !isChoiceDue(task) && acceptedTasker.some((tasker) => tasker.taskerId === taskerId);
-    const result = await withLoading(async () => findLost(await chooseTasker(_id, taskerId), _id, isChosen));
+    const result = await withLoading(() => chooseTasker(_id, taskerId));
     if (!result.isSuccess) await refuseChange(_id, result.error);
     return result.isSuccess;
   };
@@ -56,10 +51,7 @@ export const chooseTaskerOf =
 export const changeTaskNote =
   ({ _id: taskId }: Pick<Task, '_id'>, taskNote: string): AppThunk<Promise<boolean>> =>
   async () => {
-    const isSaved = (task: Task) => (task.taskNote ?? '') === taskNote;
-    const result = await withLoading(async () =>
-      findLost(await updateTaskNote({ taskId, newTaskNote: taskNote }), taskId, isSaved),
-    );
+    const result = await withLoading(() => updateTaskNote({ taskId, newTaskNote: taskNote }));
     if (result.isSuccess) changeTaskPage(taskId, { taskNote });
     else await refuseChange(taskId, result.error);
     return result.isSuccess;

@@ -36,8 +36,7 @@ export default {
   BOOKING_DID_NOT_ARRIVE:
     'Your booking didn’t reach us, so nothing was booked. Your choices are still here: try again.',
   BOOKING_OUTCOME_UNKNOWN:
-    'We don’t know yet whether your booking went through. Check your connection, then look again.',
-  BOOKING_LOOK_AGAIN: 'Look again',
+    'We don’t know yet whether your booking went through. Check your connection and try again: we’ll look for it before anything is booked.',
 
   // Address, map and contact
   LIST_OF_LOCATIONS: 'Where do you need us?',

@@ -145,9 +145,8 @@ export default {
   'BUSINESS_ACCOUNT.MISSING_ZUPAY': 'Still missing',
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': 'Balance after',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'The amounts have changed since you looked.',
-  'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN':
-    'The connection dropped, so we don’t know yet whether the money has moved. Try again: it moves only once.',
-  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': 'The last transfer has gone through after all. Don’t send it again.',
+  'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
+    'We don’t see this transfer in your statement yet, but it may still arrive. Sending it again could move the money twice.',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'The money is on its way',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'You’ll find it in your statement.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

@@ -39,8 +39,8 @@ export default {
   PAYMENT_OFFER_OVER: 'Diskon untuk metode pembayaran ini sudah habis. Cek dulu harganya, lalu pesan.',
   BOOKING_DID_NOT_ARRIVE:
     'Pesananmu belum sampai ke kami, jadi belum ada yang dipesan. Pilihanmu masih ada, coba lagi.',
-  BOOKING_OUTCOME_UNKNOWN: 'Kami belum tahu apakah pesananmu berhasil. Cek koneksi internet, lalu lihat lagi.',
-  BOOKING_LOOK_AGAIN: 'Lihat lagi',
+  BOOKING_OUTCOME_UNKNOWN:
+    'Kami belum tahu apakah pesananmu berhasil. Cek koneksimu, lalu coba lagi: kami cari dulu pesananmu sebelum memesan.',
 
   // Address, map and contact
   LIST_OF_LOCATIONS: 'Kami harus datang ke mana?',

@@ -149,9 +149,8 @@ export default {
   'BUSINESS_ACCOUNT.MISSING_ZUPAY': 'Masih kurang',
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': 'Saldo setelahnya',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Jumlahnya berubah sejak tadi kamu lihat.',
-  'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN':
-    'Koneksi terputus, jadi kami belum tahu apakah uangnya sudah pindah. Coba lagi: uang hanya pindah sekali.',
-  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': 'Transfer terakhir ternyata sudah masuk. Kamu tidak perlu mengirimnya lagi.',
+  'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
+    'Transfer ini belum terlihat di laporanmu, tetapi mungkin masih dalam perjalanan. Kalau dikirim lagi, uangnya bisa pindah dua kali.',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Uangnya sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Kamu bisa melihatnya di laporan.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

@@ -4,6 +4,9 @@ import type { Texts } from '../types';
 
 export default {
   ...languageNames,
+  'ERROR.NOT_ARRIVED': 'Permintaan ini belum sampai ke kami, jadi belum ada yang berubah. Coba lagi, ya.',
+  'ERROR.OUTCOME_UNKNOWN':
+    'Kami belum tahu apakah permintaan ini berhasil. Coba lagi sebentar lagi: kami periksa dulu sebelum mengirim.',
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro belum bisa dihubungi. Cek koneksimu, lalu coba lagi.',
   CLOSE: 'Tutup',
   ERROR_TRY_AGAIN: 'Belum berhasil. Coba beberapa saat lagi.',

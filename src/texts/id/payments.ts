@@ -13,6 +13,8 @@ export default {
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Pembayaranmu sedang diproses. Kami kabari begitu selesai.',
   PAYMENT_OUTCOME_UNKNOWN:
     'Koneksi terputus, jadi kami belum tahu apakah kamu sudah membayar. Cek dulu sebelum bayar lagi.',
+  CARD_MAY_BE_CHARGED:
+    'Pembayaran pertama mungkin masih diproses bankmu. Kalau kamu bayar lagi, kartumu bisa ditagih dua kali.',
   PAYMENT_DISCOUNT_PRICE: 'Diskon {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Belum bisa untuk pesanan pertama layanan ini',
   PAYMENT_METHOD_NOT_WITH_INVOICE: 'Tidak bisa kalau minta faktur',

@@ -38,8 +38,8 @@ export default {
   PAYMENT_OFFER_OVER: '이 결제 수단의 할인이 끝났어요. 금액을 확인하고 예약해 주세요.',
   BOOKING_DID_NOT_ARRIVE:
     '예약이 전달되지 않아 아무것도 예약되지 않았어요. 선택한 내용은 그대로 있으니 다시 시도해 주세요.',
-  BOOKING_OUTCOME_UNKNOWN: '예약이 됐는지 아직 알 수 없어요. 인터넷 연결을 확인하고 다시 확인해 주세요.',
-  BOOKING_LOOK_AGAIN: '다시 확인하기',
+  BOOKING_OUTCOME_UNKNOWN:
+    '예약이 완료됐는지 아직 알 수 없어요. 네트워크를 확인하고 다시 시도해 주세요. 예약하기 전에 먼저 찾아볼게요.',
 
   // Address, map and contact
   LIST_OF_LOCATIONS: '어디로 갈까요?',

@@ -148,8 +148,8 @@ export default {
   'BUSINESS_ACCOUNT.MISSING_ZUPAY': '부족한 금액',
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': '이후 잔액',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': '조금 전과 금액이 달라졌어요.',
-  'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN': '연결이 끊겨 돈이 이동했는지 아직 알 수 없어요. 다시 시도해도 한 번만 이동해요.',
-  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': '지난번 이체가 완료됐어요. 다시 보내지 않아도 돼요.',
+  'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
+    '아직 내역에 이 이체가 보이지 않지만, 처리 중일 수 있어요. 다시 보내면 돈이 두 번 이동할 수 있어요.',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': '돈을 옮기고 있어요',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': '명세서에서 확인할 수 있어요.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

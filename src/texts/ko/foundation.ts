@@ -4,6 +4,9 @@ import type { Texts } from '../types';
 
 export default {
   ...languageNames,
+  'ERROR.NOT_ARRIVED': '요청이 전달되지 않아서 바뀐 것은 없어요. 다시 시도해 주세요.',
+  'ERROR.OUTCOME_UNKNOWN':
+    '요청이 처리됐는지 아직 알 수 없어요. 잠시 후 다시 시도해 주세요. 보내기 전에 먼저 확인할게요.',
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro에 연결할 수 없어요. 네트워크를 확인하고 다시 시도해 주세요.',
   CLOSE: '닫기',
   ERROR_TRY_AGAIN: '처리하지 못했어요. 잠시 후 다시 시도해 주세요.',

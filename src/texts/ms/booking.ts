@@ -40,8 +40,7 @@ export default {
   BOOKING_DID_NOT_ARRIVE:
     'Tempahan anda tidak sampai kepada kami, jadi tiada apa yang ditempah. Pilihan anda masih ada, cuba lagi.',
   BOOKING_OUTCOME_UNKNOWN:
-    'Kami belum tahu sama ada tempahan anda berjaya. Semak sambungan internet, kemudian lihat semula.',
-  BOOKING_LOOK_AGAIN: 'Lihat semula',
+    'Kami belum tahu sama ada tempahan anda berjaya. Semak sambungan anda dan cuba lagi: kami akan mencarinya dahulu sebelum menempah.',
 
   // Address, map and contact
   LIST_OF_LOCATIONS: 'Ke mana kami perlu datang?',

@@ -152,9 +152,8 @@ export default {
   'BUSINESS_ACCOUNT.MISSING_ZUPAY': 'Masih kurang',
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': 'Baki selepas ini',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Jumlahnya telah berubah sejak anda melihatnya.',
-  'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN':
-    'Sambungan terputus, jadi kami belum tahu sama ada wang telah dipindahkan. Cuba lagi: wang hanya dipindahkan sekali.',
-  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': 'Pindahan terakhir telah berjaya. Anda tidak perlu memindahkannya semula.',
+  'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
+    'Pindahan ini belum kelihatan dalam penyata anda, tetapi mungkin masih dalam proses. Jika dihantar semula, wang boleh dipindahkan dua kali.',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Wang sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Anda boleh melihatnya dalam penyata.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

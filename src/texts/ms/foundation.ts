@@ -4,6 +4,9 @@ import type { Texts } from '../types';
 
 export default {
   ...languageNames,
+  'ERROR.NOT_ARRIVED': 'Permintaan ini tidak sampai kepada kami, jadi tiada apa-apa yang berubah. Cuba lagi.',
+  'ERROR.OUTCOME_UNKNOWN':
+    'Kami belum tahu sama ada permintaan ini berjaya. Cuba lagi sebentar lagi: kami akan semak dahulu sebelum menghantar.',
   'ERROR.NETWORK_REQUEST_FAILED': 'Vindaro tidak dapat dihubungi. Semak sambungan anda dan cuba lagi.',
   CLOSE: 'Tutup',
   ERROR_TRY_AGAIN: 'Tidak berjaya. Cuba sebentar lagi.',

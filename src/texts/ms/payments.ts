@@ -13,6 +13,8 @@ export default {
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Bayaran anda sedang diproses. Kami akan maklumkan sebaik sahaja selesai.',
   PAYMENT_OUTCOME_UNKNOWN:
     'Sambungan terputus, jadi kami belum tahu sama ada bayaran anda berjaya. Semak dahulu sebelum bayar lagi.',
+  CARD_MAY_BE_CHARGED:
+    'Bayaran pertama mungkin masih diproses oleh bank anda. Jika anda bayar sekali lagi, kad anda boleh dicaj dua kali.',
   PAYMENT_DISCOUNT_PRICE: 'Diskaun {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Tidak boleh untuk tempahan pertama perkhidmatan ini',
   PAYMENT_METHOD_NOT_WITH_INVOICE: 'Tidak boleh jika minta invois',

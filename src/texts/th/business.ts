@@ -147,8 +147,7 @@ export default {
   'BUSINESS_ACCOUNT.MISSING_ZUPAY': 'ยังขาด',
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': 'ยอดเงินหลังจากนี้',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'จำนวนเงินเปลี่ยนไปจากเมื่อสักครู่',
-  'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN': 'การเชื่อมต่อขาดไป ยังไม่ทราบว่าเงินโอนแล้วหรือยัง ลองอีกครั้ง เงินจะโอนเพียงครั้งเดียว',
-  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': 'การโอนครั้งล่าสุดสำเร็จแล้ว ไม่ต้องโอนซ้ำ',
+  'BUSINESS_ACCOUNT.TRANSFER_AGAIN': 'รายการนี้ยังไม่ขึ้นในใบแจ้งยอด แต่เงินอาจกำลังโอนอยู่ หากโอนอีกครั้ง เงินอาจถูกโอนสองครั้ง',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'กำลังโอนเงิน',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'ดูได้ในรายการเดินบัญชี',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

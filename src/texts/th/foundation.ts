@@ -4,6 +4,8 @@ import type { Texts } from '../types';
 
 export default {
   ...languageNames,
+  'ERROR.NOT_ARRIVED': 'คำขอนี้ยังส่งไม่ถึงเรา จึงยังไม่มีอะไรเปลี่ยนแปลง ลองอีกครั้งนะ',
+  'ERROR.OUTCOME_UNKNOWN': 'ยังไม่ทราบว่าคำขอนี้สำเร็จแล้วหรือยัง อีกสักครู่ลองอีกครั้งนะ เราจะตรวจสอบก่อนส่ง',
   'ERROR.NETWORK_REQUEST_FAILED': 'เชื่อมต่อ Vindaro ไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
   CLOSE: 'ปิด',
   ERROR_TRY_AGAIN: 'ทำรายการไม่สำเร็จ รอสักครู่แล้วลองอีกครั้ง',

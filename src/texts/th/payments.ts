@@ -13,6 +13,7 @@ export default {
   // Paying
   TOP_UP_PAYMENT_CARD_SUCCESS: 'กำลังดำเนินการชำระเงิน เสร็จแล้วเราจะแจ้งทันที',
   PAYMENT_OUTCOME_UNKNOWN: 'การเชื่อมต่อขาดไป ยังไม่ทราบว่าชำระเงินแล้วหรือยัง ตรวจสอบก่อนชำระอีกครั้ง',
+  CARD_MAY_BE_CHARGED: 'การชำระครั้งแรกอาจยังอยู่ที่ธนาคาร หากชำระอีกครั้ง บัตรของคุณอาจถูกเรียกเก็บเงินสองครั้ง',
   PAYMENT_DISCOUNT_PRICE: 'ลด {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'ยังใช้กับการจองบริการนี้ครั้งแรกไม่ได้',
   PAYMENT_METHOD_NOT_WITH_INVOICE: 'ใช้ไม่ได้เมื่อขอใบกำกับภาษี',

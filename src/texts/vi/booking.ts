@@ -37,8 +37,8 @@ export default {
   PAYMENT_OFFER_OVER: 'Ưu đãi cho phương thức thanh toán này đã hết. Bạn xem lại giá rồi đặt nhé.',
   BOOKING_DID_NOT_ARRIVE:
     'Yêu cầu chưa đến được Vindaro nên chưa có gì được đặt. Lựa chọn của bạn vẫn còn, bạn thử lại nhé.',
-  BOOKING_OUTCOME_UNKNOWN: 'Chưa rõ công việc đã được đặt hay chưa. Bạn kiểm tra mạng rồi xem lại nhé.',
-  BOOKING_LOOK_AGAIN: 'Xem lại',
+  BOOKING_OUTCOME_UNKNOWN:
+    'Vindaro chưa biết đơn của bạn đã được đặt chưa. Bạn kiểm tra mạng rồi thử lại nhé: Vindaro sẽ tìm đơn trước khi đặt mới.',
 
   // Address, map and contact
   LIST_OF_LOCATIONS: 'Bạn cần dịch vụ ở đâu?',

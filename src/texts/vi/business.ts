@@ -148,9 +148,8 @@ export default {
   'BUSINESS_ACCOUNT.MISSING_ZUPAY': 'Còn thiếu',
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': 'Số dư sau đó',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Số tiền đã thay đổi so với lúc nãy.',
-  'BUSINESS_ACCOUNT.TRANSFER_UNKNOWN':
-    'Mất kết nối nên Vindaro chưa biết tiền đã chuyển chưa. Bạn thử lại nhé, tiền chỉ chuyển một lần.',
-  'BUSINESS_ACCOUNT.TRANSFER_ARRIVED': 'Lần chuyển tiền vừa rồi đã thành công. Bạn không cần chuyển lại.',
+  'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
+    'Sao kê chưa có lần chuyển này, nhưng tiền có thể vẫn đang trên đường. Nếu chuyển lại, tiền có thể bị chuyển hai lần.',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Tiền đang được chuyển',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Bạn xem trong sao kê nhé.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

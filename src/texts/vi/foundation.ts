@@ -4,6 +4,9 @@ import type { Texts } from '../types';
 
 export default {
   ...languageNames,
+  'ERROR.NOT_ARRIVED': 'Yêu cầu chưa đến được Vindaro nên chưa có gì thay đổi. Bạn thử lại nhé.',
+  'ERROR.OUTCOME_UNKNOWN':
+    'Vindaro chưa biết yêu cầu này đã được thực hiện chưa. Lát nữa bạn thử lại nhé, Vindaro sẽ kiểm tra trước khi gửi.',
   'ERROR.NETWORK_REQUEST_FAILED': 'Chưa kết nối được với Vindaro. Bạn kiểm tra mạng rồi thử lại nhé.',
   CLOSE: 'Đóng',
   ERROR_TRY_AGAIN: 'Chưa thực hiện được. Bạn thử lại sau ít phút nhé.',

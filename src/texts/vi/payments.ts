@@ -13,6 +13,8 @@ export default {
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Khoản thanh toán đang được xử lý. Vindaro sẽ báo ngay khi xong.',
   PAYMENT_OUTCOME_UNKNOWN:
     'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn kiểm tra trước khi thanh toán lại nhé.',
+  CARD_MAY_BE_CHARGED:
+    'Lần thanh toán đầu có thể vẫn đang ở ngân hàng. Nếu thanh toán lại, thẻ của bạn có thể bị trừ tiền hai lần.',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được khi bạn đặt dịch vụ này lần đầu',
   PAYMENT_METHOD_NOT_WITH_INVOICE: 'Không dùng được khi lấy hóa đơn',

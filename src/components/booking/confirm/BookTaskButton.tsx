@@ -50,7 +50,6 @@ export function BookTaskButton({ onPress, title: ownTitle, testID = 'btnSubmitPo
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
   const price = useAppSelector(currentPrice);
   const isLocked = useAppSelector(PostTaskStep4Selector.isLocked);
-  const isSent = useAppSelector(PostTaskStep4Selector.isSent);
   const paysFirst = isPaidAhead(paymentMethod.value) && Boolean(price?.finalCost);
   const canBook = price !== null && !price.error;
   const own = useAppSelector((state) => serviceRow(state.postTask.service?.name)?.step4?.button);
@@ -58,14 +57,7 @@ export function BookTaskButton({ onPress, title: ownTitle, testID = 'btnSubmitPo
   return (
     <BottomView border={undefined} style={THEME.SHADOW_FOOTER}>
       <TotalPriceRow />
-      <PrimaryButton
-        title={isSent && !isLocked ? t('BOOKING_LOOK_AGAIN') : title}
-        onPress={onPress}
-        busy={isLocked}
-        disabled={!canBook && !isSent}
-        isSubmit
-        testID={testID}
-      />
+      <PrimaryButton title={title} onPress={onPress} busy={isLocked} disabled={!canBook} isSubmit testID={testID} />
     </BottomView>
   );
 }

@@ -6,7 +6,6 @@ import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { lookOf } from '@/lib/rules/paymentDisplay';
 import { translate, useTranslations } from '@/lib/translations';
 import { choosePaymentMethod, methodRefusal } from '@/state/booking/paymentMethod';
-import { PostTaskStep4Selector } from '@/state/booking/postTaskStep4';
 import { codeProblem } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
 import { waitingPhotos } from '@/state/booking/waitingPhotos';
@@ -38,8 +37,6 @@ const askForAnotherMethod = (): AppThunk<Promise<boolean>> => async (dispatch, g
 /** What has to be read or asked before anything is booked. */
 async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean> {
   const { app, postTask } = state;
-  // Sent already: now it is only looked for.
-  if (PostTaskStep4Selector.isSent(state)) return true;
   const problem = codeProblem(state);
   const without = { back: 'BTN_BACK', book: 'STEP_4.BOOK_WITHOUT_CODE' } as const;
   if (problem && (await ask({ [app.locale]: problem }, without)) !== 'book') return false;
@@ -79,8 +76,8 @@ export const askBeforeBooking =
       params: { buttonId: 'btn_BookingStep4' },
     });
     if (!user) return signIn();
-    if (!PostTaskStep4Selector.isSent(getState()) && (await dispatch(askForAnotherMethod()))) return undefined;
+    if (await dispatch(askForAnotherMethod())) return undefined;
     const { ask: askOwn } = serviceRow(getState().postTask.service?.name)?.step4 ?? {};
-    if (askOwn && !PostTaskStep4Selector.isSent(getState()) && !(await dispatch(askOwn()))) return undefined;
+    if (askOwn && !(await dispatch(askOwn()))) return undefined;
     return (await isAgreed(getState(), hasLastLook)) && book();
   };

@@ -12,7 +12,7 @@ import type { BoardGame, GameBox, GameGift } from '@/lib/records/games.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { useIsHere } from '@/lib/tools/useIsHere';
 import { useTranslations } from '@/lib/translations';
-import { draw } from '../shared/draw';
+import { canDraw, draw } from '../shared/draw';
 import { useGame } from '../shared/game';
 import { Box } from './Box';
 import { Footer } from './Footer';
@@ -67,7 +67,7 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
   const play = async (box: GameBox) => {
     if (opened) return;
     if (!isSignedIn) return ModalHelpers.showLogin();
-    if (turns < 1) return onOutOfTurns();
+    if (!(await canDraw(game._id, turns))) return onOutOfTurns();
     open(box._id);
     setPhase(isDealt ? 'aimed' : 'tapped');
     if (isDealt) music.playInstead(sounds.click.source);

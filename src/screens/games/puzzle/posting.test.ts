@@ -8,6 +8,10 @@ import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { store } from '@/state/store';
 import { changePost, selectPost, solveByPost } from './posting';
 
+jest.mock('@/lib/tools/textHelpers', () => ({
+  ...jest.requireActual('@/lib/tools/textHelpers'),
+  sleep: async () => {},
+}));
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const middle = { _id: 'middle', type: 'COMMUNITY_POST', status: 'PASSED', postData: { tagId: 'homes' } };
@@ -28,6 +32,8 @@ const solve = () => solveByPost('game', middle as PuzzleChallenge);
 
 beforeEach(() => {
   answers = {
+    'get-user': [answered({ _id: 'mai' })],
+    'get-user-posts': [answered([])],
     'create-post': [posted('first'), posted('second')],
     'get-post-detail': [answered({ _id: 'first' })],
     'submit-challenge-quiz': [answered({ status: 'COMPLETED' })],

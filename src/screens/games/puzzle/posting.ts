@@ -1,17 +1,15 @@
 import { CommunityAPI } from '@/api/community';
 import { getGameCampaign, submitChallengeQuizAPI } from '@/api/games';
-import { isOutcomeUnknown } from '@/lib/backend/http';
 import { sayInPassing } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { getLocaleGlobal } from '@/lib/globals';
 import type { PuzzleChallenge } from '@/lib/records/games.ts';
 import { translate } from '@/lib/translations';
-import { randomId } from '@/platform/random/id';
 import { store } from '@/state/store';
 import { type ChallengePost, puzzleGame } from './slice';
 
 const nameOf = (gameId: string, challengeId: string) => `${gameId} ${challengeId}`;
-const EMPTY: ChallengePost = { content: '', key: '' };
+const EMPTY: ChallengePost = { content: '' };
 
 export const selectPost = (gameId: string, challengeId: string) =>
   puzzleGame.select(({ posts }) => posts[nameOf(gameId, challengeId)] ?? EMPTY);
@@ -20,7 +18,7 @@ const read = (gameId: string, id: string) => selectPost(gameId, id)(store.getSta
 
 export function changePost(gameId: string, id: string, more: Partial<ChallengePost> | null): void {
   const name = nameOf(gameId, id);
-  const { [name]: before = { ...EMPTY, key: randomId() }, ...others } = puzzleGame.read(store.getState()).posts;
+  const { [name]: before = EMPTY, ...others } = puzzleGame.read(store.getState()).posts;
   store.dispatch(puzzleGame.actions.setPosts(more ? { ...others, [name]: { ...before, ...more } } : others));
 }
 
@@ -38,16 +36,14 @@ async function isDeleted(postId: string): Promise<boolean> {
 }
 
 async function post(gameId: string, { _id, postData }: PuzzleChallenge): Promise<string | undefined> {
-  const { content, postTheme, key, postId } = read(gameId, _id);
+  const { content, postTheme, postId } = read(gameId, _id);
   if (postId) return postId;
   const tagIds = postData ? [postData.tagId] : [];
-  const sent = await CommunityAPI.createNewsPostAPI({ content, tagIds, postTheme }, key);
+  const sent = await CommunityAPI.createNewsPostAPI({ content, tagIds, postTheme }, nameOf(gameId, _id));
   if (sent.isSuccess && sent.data?.postId) {
     changePost(gameId, _id, { postId: sent.data.postId });
     return sent.data.postId;
   }
-  // A refusal is an answer: the next try is a new one.
-  if (sent.isSuccess || !isOutcomeUnknown(sent.error)) changePost(gameId, _id, { key: randomId() });
   sayInPassing(sent.error, 'PUZZLE_GAME.NOT_POSTED', 'top');
   return undefined;
 }
@@ -64,7 +60,7 @@ export async function solveByPost(gameId: string, challenge: PuzzleChallenge): P
     return true;
   }
   const isGone = await isDeleted(communityPostId);
-  if (isGone) changePost(gameId, challengeId, { postId: undefined, key: randomId() });
+  if (isGone) changePost(gameId, challengeId, { postId: undefined });
   sayInPassing(isGone ? null : result.error, 'PUZZLE_GAME.NOT_COUNTED', 'top');
   return false;
 }

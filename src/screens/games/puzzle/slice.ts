@@ -5,8 +5,6 @@ import { slice } from '@/state/slice';
 export interface ChallengePost {
   content: string;
   postTheme?: PostTheme;
-  /** The same for every try to post it, until the backend has answered. */
-  key: string;
   /** It is in the community: from now on only the challenge is tried again. */
   postId?: string;
 }

@@ -5,7 +5,7 @@ import { answered, failed, fetchAPI } from '@/lib/backend/http';
 import { useLoaded } from '@/lib/backend/loaded';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal, setLocaleGlobal } from '@/lib/globals';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
-import { draw, isOwed } from './draw';
+import { draw } from './draw';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/tools/textHelpers', () => ({
@@ -13,19 +13,31 @@ jest.mock('@/lib/tools/textHelpers', () => ({
   sleep: () => Promise.resolve(),
 }));
 
-test('a turn whose answer was lost counts once, whatever was loaded until the next try', async () => {
+const WHEEL = {
+  luckyDraw: {
+    rewards: [
+      { name: 'Good luck', title: { en: 'Good luck' } },
+      { name: 'soap', title: { en: 'Soap' } },
+    ],
+  },
+};
+
+test('a turn whose answer was lost counts once, and shows what it has won', async () => {
   setCountryCodeToGlobal('VN');
   setLocaleGlobal('en');
   saveUserInfoToGlobal({ userId: 'mai' });
+  const LOST = failed({ code: 'NETWORK_REQUEST_FAILED' });
   let turns = 3;
-  let isDown = false;
-  const keys = new Set<string>();
-  jest.mocked(fetchAPI).mockImplementation(async (path = '', _params, _method, headers = {}) => {
-    if (path.endsWith('get-running-game-campaign')) return answered({ _id: 'wheel', giftCountToOpen: turns }) as never;
-    const key = String(headers['Idempotency-Key']);
-    if (!keys.has(key)) turns -= 1;
-    keys.add(key);
-    return (isDown ? failed({ code: 'NETWORK_REQUEST_FAILED' }) : answered({ segment: 1 })) as never;
+  const won: { _id: string; title: object }[] = [];
+  let isCut = false;
+  jest.mocked(fetchAPI).mockImplementation(async (path = '') => {
+    if (path.endsWith('use-lucky-draw-v2')) {
+      turns -= 1;
+      won.push({ _id: `won ${turns}`, title: { en: 'Soap' } });
+      return (isCut ? LOST : answered({ segment: 1 })) as never;
+    }
+    const isGame = path.endsWith('get-running-game-campaign');
+    return answered(isGame ? { _id: 'wheel', giftCountToOpen: turns, config: WHEEL } : [...won]) as never;
   });
   const { result } = await renderHook(() => useLoaded(getGameCampaign, 'en'));
   const shown = () =>
@@ -34,11 +46,8 @@ test('a turn whose answer was lost counts once, whatever was loaded until the ne
 
   await spin();
   expect(shown()).toBe(2);
-  isDown = true;
-  expect(await spin()).toMatchObject({ isSuccess: false });
-  expect(await isOwed('wheel')).toBe(true);
+  isCut = true;
+  expect(await spin()).toMatchObject({ data: { segment: 1, reward: { name: 'soap' } } });
   await act(() => result.current.load());
-  isDown = false;
-  await spin();
-  expect([shown(), turns, await isOwed('wheel')]).toEqual([1, 1, false]);
+  expect([shown(), turns]).toEqual([1, 1]);
 });

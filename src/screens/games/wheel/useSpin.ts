@@ -10,14 +10,11 @@ import { getUserIdGlobal } from '@/lib/globals';
 import type { GameCampaignInfo, WheelReward } from '@/lib/records/games.ts';
 import { playOnce } from '@/platform/sound';
 import { useAppSelector } from '@/state/store';
-import { draw, isOwed } from '../shared/draw';
+import { canDraw, draw } from '../shared/draw';
 import { gameCampaign } from '../shared/slice';
 import type { WheelHandle } from './FortuneWheel';
 
-/**
- * A spin: the backend takes the turn and draws, then the wheel turns. An answer that was lost on its way is asked for, with
- * the turn that is taken already.
- */
+/** A spin: the backend takes the turn and draws, then the wheel turns. */
 export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
   const wheel = useRef<WheelHandle>(null);
   const [stage, setStage] = useState<'resting' | 'asking' | 'turning'>('resting');
@@ -27,7 +24,7 @@ export function useSpin({ _id, giftCountToOpen: turns }: GameCampaignInfo) {
     if (stage !== 'resting') return;
     setWon(null);
     if (!getUserIdGlobal()) return ModalHelpers.showLogin();
-    if (turns < 1 && !(await isOwed(_id))) return tell('GAME_LUCKY_DRAW.NO_SPIN');
+    if (!(await canDraw(_id, turns))) return tell('GAME_LUCKY_DRAW.NO_SPIN');
     setStage('asking');
     const result = await draw(_id, spinReward);
     if (!result.isSuccess) {

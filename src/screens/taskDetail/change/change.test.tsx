@@ -192,10 +192,10 @@ describe('once a tasker has accepted', () => {
 
   it('asks that one first, also where the answer is lost', async () => {
     await open(confirmed);
-    const date = { old: task.date, new: '2030-03-07T07:00:00Z' };
+    const messages: object[] = [];
+    answers['get-chat-list-chat-message-v2'] = () => answered({ _id: 'chat', messages: [...messages] });
     answers['asker-create-request'] = () => {
-      answers['get-task-detail'] = () =>
-        answered({ ...task, ...confirmed, changeRequest: { status: 'WAITING', date } });
+      messages.push({ _id: 'request', from: 'ASKER', requestData: { status: 'WAITING' } });
       return failed({ code: 'NETWORK_REQUEST_FAILED' });
     };
     await change(/300,000.*Change$/);
