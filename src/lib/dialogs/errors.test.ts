@@ -41,10 +41,12 @@ it('leads to our support where a refusal has no reason', () => {
   expect(readDialog()).toEqual([expect.stringContaining('contact customer support'), '[Back]', '[Contact us]']);
 });
 
-it('leads from an empty wallet to the top-up', () => {
-  const error = { code: 'NOT_ENOUGH_MONEY', errorText, data: { amount: 150000, currency: { code: 'VND', sign: '₫' } } };
-  const text = 'You need 150,000 ₫ more in zuPay. Top up or pay another way.';
-  void handleError(error);
+it.each([
+  ['how much is missing', undefined, 'You need 150,000 ₫ more in zuPay. Top up or pay another way.'],
+  ['the server’s own words', errorText, 'Sold out'],
+])('leads from an empty wallet to the top-up, with %s', (_words, own, text) => {
+  const data = { amount: 150000, currency: { code: 'VND', sign: '₫' } };
+  void handleError({ code: 'NOT_ENOUGH_MONEY', errorText: own, data });
   expect(readDialog()).toEqual([text, '[Back]', '[Top up]']);
 });
 
