@@ -6,7 +6,6 @@ import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import type { BookingResult } from '@/lib/records/booking.ts';
-import type { Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { sendToSlackBookingError } from '@/lib/reports/reports';
 import { trackingCleverTapTaskPostSuccess } from '@/lib/reports/trackers';
