@@ -28,7 +28,7 @@ export const LISTS = names(`
   accessories actions answerIds answers applyForCities areas boxes businessServices cacheImages cards category
   colorList completePuzzleImage dateOptions detailChildren discount discountByMonth eaterAndDishToDuration
   favouriteServices feedBack gifts homeTypes images kitsAndChemicals levels listReward listStyle listType loginWith
-  mainServices members mentionIds mentions messageTo messages missions packages postThemes prices pricing privilege
+  mainServices members mentionIds mentions messageTo messages missions packages prices pricing privilege
   process products questions randomBoxImages rankSetting reasons rewards roomTypes rooms schedule serviceIds
   services steps subCategories subscriptionPaymentInstruction tagIds taskers transactions typeHouse
   weekday weeklyRepeater workingProcesses
