@@ -29,7 +29,7 @@ export function RequestedTimes({ task, request, children }: RequestedTimesProps)
   const tasker = contactOf(task.acceptedTasker);
   const { status, collectionDate, date, duration, costDetail } = request;
   const state = (which: 'old' | 'new') => ({
-    dates: [...(collectionDate ? [collectionDate[which]] : []), date?.[which] ?? task.date],
+    dates: [collectionDate?.[which] ?? task.collectionDate, date?.[which] ?? task.date].filter(Boolean),
     duration: isOpenEnded ? undefined : (duration?.[which] ?? task.duration),
     cost: costDetail?.[which]?.finalCost ?? null,
   });
