@@ -51,7 +51,7 @@ test('an answer says no more than was promised, and less where that is wanted', 
   const whole = { _id: 'p1', images: [] };
   assert.deepEqual(answer(), [{ ...whole, shareByPostInfo: whole, comments: [] }]);
   sayLess('absent');
-  assert.deepEqual(answer(), [{ _id: 'p1', shareByPostInfo: { _id: 'p1' }, comments: [] }]);
+  assert.deepEqual(answer(), [{ _id: 'p1', shareByPostInfo: { _id: 'p1' } }]);
   sayLess('null');
   const bare = { _id: 'p1', images: null };
   assert.deepEqual(answer(), [{ ...bare, shareByPostInfo: bare, comments: null }]);

@@ -12,7 +12,7 @@ export type Promised =
   | { kind: 'fields'; fields: ReadonlyMap<string, Field> };
 
 export interface Field {
-  /** `?`: left out where little is said. `~`: may be missing as well, but there would be nothing to see. */
+  /** `?`: at any time. `~`: where there is nothing to say. */
   missing?: '?' | '~';
   type: Promised;
 }
@@ -70,9 +70,11 @@ function keep(value: unknown, type: Promised): unknown {
   for (const [name, held] of Object.entries(value)) {
     // A patch names what is new under its dotted path.
     const field = fields.get(name) ?? fields.get(name.split('.', 1)[0] ?? '') ?? fields.get('*');
-    if (!field || (lean === 'absent' && field.missing === '?')) continue;
-    const isNothing = lean === 'null' && (field.missing === '?' || (Array.isArray(held) && held.length === 0));
-    kept[name] = isNothing ? null : name.includes('.') ? held : keep(held, field.type);
+    if (!field) continue;
+    const isEmpty = Array.isArray(held) && held.length === 0;
+    if (lean === 'absent' && (field.missing === '?' || (field.missing && isEmpty))) continue;
+    const isNull = lean === 'null' && (field.missing === '?' || isEmpty);
+    kept[name] = isNull ? null : name.includes('.') ? held : keep(held, field.type);
   }
   return kept;
 }
