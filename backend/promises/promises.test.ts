@@ -3,7 +3,9 @@ import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { test } from 'node:test';
 import { z } from 'zod';
-import { fieldsOf, keepAnswer, type Promised, records, sayLess } from './promises.ts';
+import { families } from '../api/index.ts';
+import { join } from '../operations.ts';
+import { answers, fieldsOf, keepAnswer, type Promised, records, sayLess } from './promises.ts';
 
 type Shape = Readonly<Record<string, z.ZodType>>;
 
@@ -29,7 +31,7 @@ function leansOn(type: Promised, schema: z.core.$ZodType, at: string): string[] 
     if (promised.missing && isCertain) return `${here} may be missing`;
     // Named records are looked at by themselves.
     const inner = promised.type.kind === 'list' ? promised.type.of : promised.type;
-    return inner.kind === 'fields' && held[0] ? leansOn(inner, held[0], here) : [];
+    return fieldsOf(inner) && inner.kind === 'fields' && held[0] ? leansOn(inner, held[0], here) : [];
   });
 }
 
@@ -42,6 +44,17 @@ test('the records of the app count on what was promised, and on no more', async 
     return schema ? leansOn(type, schema, name) : `${name} is no record`;
   });
   assert.deepEqual(faults, []);
+});
+
+test('every answer that is promised belongs to an operation', () => {
+  const known = new Set([...join(families).values()].map(({ name }) => name));
+  const named = [...answers].flatMap(([family, type]) =>
+    [...(fieldsOf(type)?.keys() ?? [])].map((end) => `${family}/${end}`),
+  );
+  assert.deepEqual(
+    named.filter((name) => !known.has(name)),
+    [],
+  );
 });
 
 test('an answer says no more than was promised, and less where that is wanted', (context) => {

@@ -51,8 +51,12 @@ export const records = readTable('records.txt');
 export const answers = readTable('answers.txt');
 const frames = readTable('frames.txt');
 
-export const fieldsOf = (type: Promised | undefined): ReadonlyMap<string, Field> | undefined =>
-  type?.kind === 'record' ? fieldsOf(records.get(type.name)) : type?.kind === 'fields' ? type.fields : undefined;
+export function fieldsOf(type: Promised | undefined): ReadonlyMap<string, Field> | undefined {
+  if (type?.kind !== 'record') return type?.kind === 'fields' ? type.fields : undefined;
+  const record = records.get(type.name);
+  if (!record) throw new Error(`No record is called ${type.name}`);
+  return fieldsOf(record);
+}
 
 /** How little is said: `absent` leaves out whatever may be missing, `null` says null there, and for an empty list. */
 export const LEAN = ['absent', 'null', ''] as const;
