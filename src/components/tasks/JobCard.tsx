@@ -38,6 +38,7 @@ function TetMark() {
 
 export interface JobHeadProps {
   service?: { name: string; text: LocalizedText };
+  serviceText?: LocalizedText;
   /** Of services that belong to a group, and are not in the catalogue. */
   serviceIcon?: string;
   /** It is over: its object is without colours. */
@@ -51,7 +52,16 @@ export interface JobHeadProps {
   status: ReactNode;
 }
 
-export function JobHead({ service, serviceIcon, isGrey, description = '', second, status, ...marks }: JobHeadProps) {
+export function JobHead({
+  service,
+  serviceText,
+  serviceIcon,
+  isGrey,
+  description = '',
+  second,
+  status,
+  ...marks
+}: JobHeadProps) {
   const { locale } = useTranslations();
   return (
     <BlockView row horizontal style={styles.head}>
@@ -60,7 +70,7 @@ export function JobHead({ service, serviceIcon, isGrey, description = '', second
       <BlockView flex row wrap horizontal style={styles.words}>
         <BlockView row horizontal style={styles.title}>
           <CText bold flexShrink size={16} numberOfLines={2} testID={`serviceName${description}`}>
-            {getTextWithLocale(service?.text, locale)}
+            {getTextWithLocale(service?.text ?? serviceText, locale)}
           </CText>
           {marks.isPremium ? (
             <Icon name="iconPremiumOptional" size={18} />
