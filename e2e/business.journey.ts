@@ -33,7 +33,7 @@ journey('a company pays for its people, each amount once', async (walk) => {
   await fill('business_phone', '0987000555');
   await fill('business_taxCode', '12345');
   await tap('btnRegister');
-  await page.getByText('Use letters, digits and the usual marks').waitFor();
+  await page.getByText('Use letters, digits and common punctuation').waitFor();
   await page.getByText(/^Check the tax ID/).waitFor();
   assert.equal((await control.calls('create-business')).length, 0);
   await fill('business_name', 'Mai & Co., Ltd.');

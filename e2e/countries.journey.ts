@@ -154,7 +154,7 @@ journey('bookings and debts of another country', async (walk) => {
   await tap('chooseDuration-4');
   await see('newCost', '320,000\u00a0₫');
   await tap('btnUpdateTask');
-  await see('priceDifference', '80,000\u00a0₫ more comes from zuPay');
+  await see('priceDifference', '80,000\u00a0₫ more is taken from zuPay');
   await tap('btnActionAlert0');
   await tap('btnBack');
   await tap('btnEditTask');

@@ -28,10 +28,10 @@ it('is heard what a tasker wishes', () => {
 
 it.each([
   ['in cash', 'CASH', 30_000, /30,000.₫ more in cash/, 'btnConfirmAnswer', 1],
-  ['from zuPay', 'CREDIT', 30_000, /30,000.₫ more comes from zuPay/, 'btnConfirmAnswer', 1],
-  ['from a company’s money', 'ZUPAY_BUSINESS', 30_000, /30,000.₫ more comes from zuFlexible/, 'btnConfirmAnswer', 1],
+  ['from zuPay', 'CREDIT', 30_000, /30,000.₫ more is taken from zuPay/, 'btnConfirmAnswer', 1],
+  ['from a company’s money', 'ZUPAY_BUSINESS', 30_000, /30,000.₫ more is taken from zuFlexible/, 'btnConfirmAnswer', 1],
   ['for nothing', 'CREDIT', 0, /at the new price/, 'btnConfirmAnswer', 1],
-  ['not at all', 'CREDIT', 30_000, /more comes from zuPay/, 'btnActionAlert0', 0],
+  ['not at all', 'CREDIT', 30_000, /more is taken from zuPay/, 'btnActionAlert0', 0],
 ])('once it was read where the money comes from, more is done: %s', async (...given) => {
   const [, paymentMethod, extraMoney, words, answer, times] = given;
   setCountryCodeToGlobal('VN');

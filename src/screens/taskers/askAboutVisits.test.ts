@@ -22,7 +22,7 @@ it('asks who comes instead of somebody who is blocked', async () => {
   jest.mocked(cancelTask).mockResolvedValue(failed({ code: 'CanNotCancelTask' }));
   const end = store.dispatch(askAboutVisits(['An', 'Tu']));
   await sleep(20);
-  expect(readDialog().join()).toContain('An still comes on');
+  expect(readDialog().join()).toContain('An is still coming on');
   await answerDialog('Find another');
   await sleep(20);
   await leaveDialogs();

@@ -126,7 +126,7 @@ describe.each<[string, PaymentFlow, PaymentFlow, PaymentFlow, () => void]>([
     const { paymentId } = await begin(second);
     const refused = await hear(news, false);
     expect(refused).toMatch(
-      news.type === 'RECHARGE' ? /didn’t go through.*Wait for news/ : /300,000.*didn’t go through/,
+      news.type === 'RECHARGE' ? /didn’t go through.*Wait for its result/ : /300,000.*didn’t go through/,
     );
     expect(refused).not.toMatch(/try again|cancel/i);
     if (news.type !== 'RECHARGE') expect(await hear(news, false)).toBe('');
@@ -146,7 +146,7 @@ it('of two top-ups of the same amount, the history says which one has arrived; e
   await begin({ type: 'TOPUP', amount: 300_000, method: 'MOMO' });
   const { paymentId } = await begin({ type: 'TOPUP', amount: 300_000, method: 'ZALO_PAY' });
   const news: PaymentFlow = { type: 'TOPUP', amount: 300_000 };
-  expect(await hear(news, false)).toMatch(/300,000.*Wait for news of it before you pay again/);
+  expect(await hear(news, false)).toMatch(/300,000.*Wait for its result before you pay again/);
   jest.mocked(getFinancialTransaction).mockResolvedValueOnce(failed(null)).mockResolvedValueOnce(failed(null));
   expect(await hear(news, true)).toMatch(/300,000.*has arrived/);
   arrive(300_000, 'MOMO');

@@ -9,7 +9,7 @@ jest.mock('@/api/tasks');
 it.each([
   ['CANCELED', 'POST_TASK_TIME_INVALID', 'This booking is already canceled.'],
   ['DONE', 'CanNotCancelTask', 'This booking is already done.'],
-  ['CONFIRMED', 'TASKER_HAS_ACCEPTED', 'A tasker has accepted meanwhile, so your booking stays as it is.'],
+  ['CONFIRMED', 'TASKER_HAS_ACCEPTED', 'A tasker has accepted in the meantime, so your booking stays as it is.'],
   ['CONFIRMED', 'POST_TASK_TIME_INVALID', undefined],
 ] as const)('a booking that is %s by now says so where that explains the refusal: %s', async (status, code, words) => {
   jest.mocked(getTaskWithTaskId).mockResolvedValue(answered({ _id: 't1', status } as Task));

@@ -96,7 +96,7 @@ export default {
   'LOCATION.PHONE': 'Contact phone',
   'LOCATION.IS_DEFAULT': 'Default address',
   'LOCATION.HOW_TO_FIND': 'How to find you',
-  'LOCATION.HOW_TO_FIND_HINT': 'House number, floor, or ward',
+  'LOCATION.HOW_TO_FIND_HINT': 'House no., floor, hospital ward',
   'LOCATION.SAVE': 'Save address',
   ADD_LOCATION_POPUP_SUCCESS_TITLE: 'Address saved',
   ADD_LOCATION_POPUP_SUCCESS_CONTENT: 'It’s on your list of addresses now.',

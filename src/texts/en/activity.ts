@@ -76,7 +76,7 @@ export default {
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'This booking is already done.',
   'TASK_ENDED.CANCELED': 'This booking is already canceled.',
   'TASK_ENDED.EXPIRED': 'No tasker accepted in time, so this booking is over.',
-  TASKER_HAS_ACCEPTED: 'A tasker has accepted meanwhile, so your booking stays as it is.',
+  TASKER_HAS_ACCEPTED: 'A tasker has accepted in the meantime, so your booking stays as it is.',
   CAN_NOT_CANCEL_MORE_TASK: 'You have canceled too many bookings lately. Contact customer support.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'We’re looking for another tasker. Day and hour stay the same.',
   CAN_NOT_CANCEL_TASK: 'This visit can’t be canceled anymore.',

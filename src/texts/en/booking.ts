@@ -4,7 +4,7 @@ export default {
   PROMOTION_CODE_ERROR_CONDITION_CITY: 'This promo code only works in: {{t}}',
   PROMOTION_CODE_ERROR_CONDITION_DISTRICT: 'This promo code only works in: {{t}}',
   PROMOTION_CODE_ERROR_MIN_ORDER: 'This promo code needs a booking that costs more.',
-  'STEP_4.CODE_NOT_COUNTED': 'Doesn’t count yet',
+  'STEP_4.CODE_NOT_COUNTED': 'Not applied yet',
   'STEP_4.BOOK_WITHOUT_CODE': 'Book without the code',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'Book without them',
   'STEP_4.PHOTOS_NOT_STORED': 'Some photos aren’t uploaded yet. Your tasker won’t see them.',

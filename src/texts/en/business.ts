@@ -21,7 +21,7 @@ export default {
   'BUSINESS_ACCOUNT.LICENSE_FAILED': 'The photo of the license couldn’t be sent. Register without it?',
   'BUSINESS_ACCOUNT.SEE_LICENSE': 'See the photo',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': 'Enter the company’s name.',
-  'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Use letters, digits and the usual marks, 100 at most.',
+  'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Use letters, digits and common punctuation, 100 characters at most.',
   'BUSINESS_ACCOUNT.PLS_ENTER_EMAIL': 'Enter an email address.',
   'BUSINESS_ACCOUNT.EMAIL_INVALID': 'Enter an email address like name@example.com.',
   'BUSINESS_ACCOUNT.PLS_ENTER_TAX_CODE': 'Enter the tax ID.',

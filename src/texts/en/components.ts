@@ -28,12 +28,12 @@ export default {
   'UPLOAD.STOP': 'Stop',
   'UPLOAD.WAIT': 'Keep waiting',
   'PHOTOS.ONLY': {
-    one: 'Only photos can be sent. {{count}} file isn’t one or can’t be opened.',
+    one: 'Only photos can be sent. {{count}} file isn’t a photo or can’t be opened.',
     other: 'Only photos can be sent. {{count}} files aren’t photos or can’t be opened.',
   },
   'PHOTOS.ONLY_AND_VIDEOS': {
-    one: 'Only photos and videos can be sent. {{count}} file is neither or can’t be opened.',
-    other: 'Only photos and videos can be sent. {{count}} files are neither or can’t be opened.',
+    one: 'Only photos and videos can be sent. {{count}} file is something else or can’t be opened.',
+    other: 'Only photos and videos can be sent. {{count}} files are something else or can’t be opened.',
   },
   NUMBER_OF_UPLOAD_FAIL: {
     one: '{{count}} file couldn’t be uploaded. Try again.',
@@ -50,8 +50,8 @@ export default {
   '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',
 
   IN_THOUSANDS: 'In thousands',
-  TAX_NUMBER_WRONG: 'Check the tax ID. It looks like this: {{t}}',
-  MESSAGE_NAME_INVALID: "Use letters and the marks ' - . / only.",
+  TAX_NUMBER_WRONG: 'Check the tax ID. It should look like this: {{t}}',
+  MESSAGE_NAME_INVALID: "Use letters and these characters only: ' - . /",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'This doesn’t look like a phone number. Check the digits.',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Use 6 to 12 characters, without spaces.',
   THIS_FIELD_IS_REQUIRED: 'Please fill this in.',

@@ -1,10 +1,10 @@
 export default {
   'EXPLORE.QUESTION': 'What do you need?',
-  'EXPLORE.FAVORITES_HINT': 'The services you book most, up to {{max}}. The first {{shown}} stand on the home tab.',
+  'EXPLORE.FAVORITES_HINT': 'The services you book most, up to {{max}}. The first {{shown}} appear on the home tab.',
   // Choosing the favorites
   'EXPLORE.PICK': 'Pick up to {{max}}',
   'EXPLORE.CHOSEN': '{{chosen}} of {{max}}',
-  'EXPLORE.HOW_TO': 'Tap + below to put a service on this shelf. The first {{shown}} stand on the home tab.',
+  'EXPLORE.HOW_TO': 'Tap + below to put a service on this shelf. The first {{shown}} appear on the home tab.',
   'EXPLORE.SAVE_FAVORITES': 'Save your favorites?',
   'EXPLORE.NOT_SAVE': 'Don’t save',
   'EXPLORE.MAX_FAVORITE_MESSAGE': 'The shelf holds {{max}}. Take one away first.',

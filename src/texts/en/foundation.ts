@@ -35,7 +35,7 @@ export default {
   'CONTACT.COPY': 'Copy',
   'ERROR.USER_NOT_FOUND': 'We can’t find this account. Check the phone number or sign up.',
   ZUPAY_LACK_OF_MONEY: 'You need {{cost}} more in zuPay. Top up or pay another way.',
-  ZUPAY_LACK_ABROAD: 'You need {{cost}} more in zuPay. To top it up, switch the app to that country.',
+  ZUPAY_LACK_ABROAD: 'You need {{cost}} more in zuPay. To top it up, change the country in the app first.',
   PAYMENT_NOT_ENOUGH_MONEY: 'There isn’t enough money in your zuPay wallet.',
   ADD_MONEY: 'Top up',
   INCENTIVE_HAS_STOPPED: 'This reward is no longer offered. Choose another one.',

@@ -58,7 +58,7 @@ export default {
   SUBSCRIPTION_PAYMENT_AMOUNT: 'Amount',
   SUBSCRIPTION_PAYMENT_INSTRUCTION_CONTENT: 'Reference',
   'PAYMENT.SCAN_QR_CODE_TO_TRANSFER': 'Scan with your banking app',
-  'PAYMENT.PAYMENT_NOTE': 'The code holds the account. Enter amount and reference yourself.',
+  'PAYMENT.PAYMENT_NOTE': 'The code only holds the account number. Enter the amount and the reference yourself.',
   'PAYMENT.OR_PAYMENT_TRANSFER': 'Or copy the details',
   NOTE: 'Please note',
   DESCRIPTION_DIRECT_TRANSFER:

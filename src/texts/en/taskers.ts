@@ -12,7 +12,7 @@ export default {
   // Blocked taskers
   'BLACK_LIST_TASKER.TITLE': 'Blocked taskers',
   BLOCK_LIST_TASKER_TITLE: 'They don’t see your new bookings.',
-  'BLACK_LIST_TASKER.STILL_COMES': '{{name}} still comes on {{date}}.',
+  'BLACK_LIST_TASKER.STILL_COMES': '{{name}} is still coming on {{date}}.',
   'BLACK_LIST_TASKER.STILL_ASKED': '{{name}} can still accept your booking on {{date}}.',
   'BLACK_LIST_TASKER.REASON': 'I blocked this tasker',
   ADD_BLACK_LIST_TITLE: 'Who should not come again?',

@@ -79,7 +79,7 @@ export default {
   NOT_CANCEL_TASK_WITH_REASON: 'Tidak bisa dibatalkan dengan alasan ini. Pilih alasan lain, ya.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'Pesanan ini sudah selesai.',
   'TASK_ENDED.CANCELED': 'Pesanan ini sudah dibatalkan.',
-  'TASK_ENDED.EXPIRED': 'Tidak ada mitra yang menerima tepat waktu, jadi pesanan ini sudah berakhir.',
+  'TASK_ENDED.EXPIRED': 'Tidak ada mitra yang menerima hingga batas waktu, jadi pesanan ini sudah berakhir.',
   TASKER_HAS_ACCEPTED: 'Sudah ada mitra yang menerima, jadi pesananmu tetap seperti semula.',
   CAN_NOT_CANCEL_MORE_TASK: 'Belakangan ini kamu terlalu sering membatalkan. Hubungi layanan pelanggan, ya.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'Kami sedang mencari mitra lain. Hari dan jamnya tetap.',

@@ -24,7 +24,7 @@ export default {
   'BUSINESS_ACCOUNT.LICENSE_FAILED': 'Foto izin usaha gagal dikirim. Daftar tanpa foto?',
   'BUSINESS_ACCOUNT.SEE_LICENSE': 'Lihat foto',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': 'Isi nama perusahaan.',
-  'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Pakai huruf, angka, dan tanda baca biasa, paling banyak 100.',
+  'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Pakai huruf, angka, dan tanda baca biasa, paling banyak 100 karakter.',
   'BUSINESS_ACCOUNT.PLS_ENTER_EMAIL': 'Isi alamat email.',
   'BUSINESS_ACCOUNT.EMAIL_INVALID': 'Isi email seperti nama@example.com.',
   'BUSINESS_ACCOUNT.PLS_ENTER_TAX_CODE': 'Isi NPWP.',

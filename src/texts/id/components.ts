@@ -27,7 +27,7 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasimu. Izinkan akses lokasi di pengaturan ponselmu.',
   SAVE_IMAGE_SUCCESS: 'Gambar tersimpan di galeri.',
   'PHOTOS.MOST': 'Maksimal {{max}} foto',
-  'UPLOAD.SLOW': 'Foto lebih lama terunggah dari biasanya.',
+  'UPLOAD.SLOW': 'Mengunggah fotomu butuh waktu lebih lama dari biasanya.',
   'UPLOAD.STOP': 'Berhenti',
   'UPLOAD.WAIT': 'Tunggu lagi',
   'PHOTOS.ONLY': {

@@ -74,7 +74,7 @@ export default {
   NOT_CANCEL_TASK_WITH_REASON: '이 이유로는 취소할 수 없어요. 다른 이유를 선택해 주세요.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: '이미 완료된 예약이에요.',
   'TASK_ENDED.CANCELED': '이미 취소된 예약이에요.',
-  'TASK_ENDED.EXPIRED': '제때 수락한 헬퍼가 없어서 예약이 끝났어요.',
+  'TASK_ENDED.EXPIRED': '제때 수락한 헬퍼가 없어서 예약이 만료됐어요.',
   TASKER_HAS_ACCEPTED: '그사이 헬퍼가 수락해서 예약은 그대로예요.',
   CAN_NOT_CANCEL_MORE_TASK: '최근 취소가 너무 많아요. 고객센터에 문의해 주세요.',
   CANCELED_TASK_CHANGE_TO_POSTED: '다른 헬퍼를 찾고 있어요. 날짜와 시간은 그대로예요.',

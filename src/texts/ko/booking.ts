@@ -9,7 +9,7 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: '더 높은 금액의 예약에 쓸 수 있는 할인 코드예요.',
   'STEP_4.CODE_NOT_COUNTED': '아직 적용되지 않아요',
   'STEP_4.BOOK_WITHOUT_CODE': '코드 없이 예약하기',
-  'STEP_4.BOOK_WITHOUT_PHOTOS': '사진 없이 예약하기',
+  'STEP_4.BOOK_WITHOUT_PHOTOS': '빼고 예약하기',
   'STEP_4.PHOTOS_NOT_STORED': '아직 올라가지 않은 사진이 있어요. 헬퍼에게 이 사진이 보이지 않아요.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: '서비스 지역 밖이에요',
   CITY_LOCKED: '이 도시는 잠시 예약을 받지 않아요. 다른 주소를 선택하거나 나중에 다시 시도해 주세요.',

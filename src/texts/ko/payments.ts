@@ -93,7 +93,8 @@ export default {
   REMOVE_CARD: '카드 삭제하기',
   REMOVE_CARD_CONFIRMATION: '끝자리 {{card}} 카드를 삭제할까요?',
   REMOVE_CARD_IN_USE: '이 카드로 결제할 예약이 있어요. 예약이 끝나면 카드를 삭제할 수 있어요.',
-  REMOVE_CARD_REPEATS: '“{{service}}” 예약이 이 카드로 자동 결제되고 있어요. 먼저 그 예약에서 카드를 바꿔 주세요.',
+  REMOVE_CARD_REPEATS:
+    '“{{service}}” 요금이 이 카드로 자동 결제되고 있어요. 먼저 결제 카드를 바꾸거나 이용을 해지해 주세요.',
   REMOVE_CARD_FAIL: '카드를 삭제하지 못했어요. 나중에 다시 시도해 주세요.',
   'ADD_CARD.NUMBER': '카드 번호',
   'ADD_CARD.EXPIRY': '유효 기간',

@@ -11,7 +11,7 @@ export default {
   SESSION: { one: '{{count}}회', other: '{{count}}회' },
   CHECK_SCHEDULE_SUBSCRIPTION: '방문일 모두 보기',
   SUBSCRIPTION_VISITS: '방문 일정',
-  SUBSCRIPTION_NOTE: '날짜를 누르면 빠져요. 최소 {{t}}회는 남아요.',
+  SUBSCRIPTION_NOTE: '날짜를 누르면 빠져요. 최소 {{t}}회는 남겨 주세요.',
   SUBSCRIPTION_PRICE_INCREASEMENT_HIGHLIGHT: '주황색 날은 예약이 많아 조금 더 비싸요.',
   SUBSCRIPTION_PRICE_INCREASEMENT: {
     one: '예약이 많은 날 {{count}}회: +{{cost}}',

@@ -36,7 +36,7 @@ export default {
   IMPROVE_KITCHEN: '주방 정리',
   FOOD: '맛있어요',
   KITCHEN: '주방이 깔끔해요',
-  'RATING.SUBMIT_WITH_TIP': '보내고 팁 {{t}} 주기',
+  'RATING.SUBMIT_WITH_TIP': '팁 {{t}} 함께 보내기',
   TIP_FOR_TASKER: '헬퍼에게 팁',
   DETAIL_TIP_TO_TASKER: 'zuPay 지갑에서 결제돼요',
   OR_ENTER_VALUE: '또는 다른 금액',

@@ -78,7 +78,7 @@ export default {
   NOT_CANCEL_TASK_WITH_REASON: 'Tidak boleh dibatalkan dengan sebab ini. Sila pilih sebab lain.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'Tempahan ini sudah selesai.',
   'TASK_ENDED.CANCELED': 'Tempahan ini sudah dibatalkan.',
-  'TASK_ENDED.EXPIRED': 'Tiada petugas yang menerima tepat pada masanya, jadi tempahan ini telah tamat.',
+  'TASK_ENDED.EXPIRED': 'Tiada petugas yang menerima dalam tempoh yang ditetapkan, jadi tempahan ini telah tamat.',
   TASKER_HAS_ACCEPTED: 'Seorang petugas telah menerima, jadi tempahan anda kekal seperti asal.',
   CAN_NOT_CANCEL_MORE_TASK: 'Anda terlalu kerap membatalkan kebelakangan ini. Sila hubungi khidmat pelanggan.',
   CANCELED_TASK_CHANGE_TO_POSTED: 'Kami sedang mencari petugas lain. Hari dan masa kekal sama.',

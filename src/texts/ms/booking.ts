@@ -108,7 +108,7 @@ export default {
   'STEP_2.ABOUT_SERVICE': 'Tentang perkhidmatan ini',
   'STEP_1.NOT_IN_CITY': 'Sebahagian pilihan anda tidak ditawarkan di {{city}}. Semak semula butirannya.',
   'STEP_2.TOO_LONG':
-    'Kerja ini mengambil {{t}} jam, tetapi petugas bekerja dari {{from}} hingga {{to}}. Kurangkan pilihan dan tempah bakinya untuk hari lain.',
+    'Kerja ini mengambil masa {{t}} jam, tetapi petugas bekerja dari {{from}} hingga {{to}}. Kurangkan pilihan dan tempah bakinya untuk hari lain.',
   'STEP_2.START_MOVED': 'Petugas bekerja hingga {{to}}, jadi tempahan anda kini bermula pada {{t}}.',
   'STEP_2.START_GONE': 'Masa mula yang anda pilih tidak lagi boleh ditempah. Masa mula baharu: {{t}}.',
   DURATION: 'Tempoh',
@@ -192,7 +192,7 @@ export default {
   'AIR_CONDITIONER.APARTMENT_CONTENT_2':
     'Mendaftar di kaunter, letak kenderaan dan bawa peralatan ke atas mengambil masa.',
   'AIR_CONDITIONER.APARTMENT_NOTE':
-    'Jika anda tinggal di kondo tetapi tidak memilihnya, caj ini dibayar semasa petugas datang.',
+    'Jika anda tinggal di kondo tetapi tidak memilihnya, caj ini dibayar semasa juruteknik datang.',
   CHOOSE_EXECUTION_ODER: 'Bagaimana hendak bermula?',
   CHOOSE_EXECUTION_ODER_DESCRIPTION: 'Anda menempah untuk dua orang.',
   TITLE_OPTION_EXECUTION_1: 'Serentak',

@@ -25,7 +25,7 @@ export default {
   'BUSINESS_ACCOUNT.LICENSE_FAILED': 'Foto lesen perniagaan gagal dihantar. Daftar tanpa foto?',
   'BUSINESS_ACCOUNT.SEE_LICENSE': 'Lihat foto',
   'BUSINESS_ACCOUNT.PLS_ENTER_NAME_COMPANY': 'Sila isi nama syarikat.',
-  'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Guna huruf, angka dan tanda baca biasa sahaja, paling banyak 100.',
+  'BUSINESS_ACCOUNT.NAME_COMPANY_INVALID': 'Guna huruf, angka dan tanda baca biasa sahaja, paling banyak 100 aksara.',
   'BUSINESS_ACCOUNT.PLS_ENTER_EMAIL': 'Sila isi alamat e-mel.',
   'BUSINESS_ACCOUNT.EMAIL_INVALID': 'Isi e-mel seperti nama@example.com.',
   'BUSINESS_ACCOUNT.PLS_ENTER_TAX_CODE': 'Sila isi nombor cukai.',

@@ -7,7 +7,7 @@ export default {
   // Choosing the favorites
   'EXPLORE.PICK': 'เลือกได้ {{max}} อย่าง',
   'EXPLORE.CHOSEN': '{{chosen}}/{{max}}',
-  'EXPLORE.HOW_TO': 'แตะ + ด้านล่างเพื่อเพิ่มบริการโปรด {{shown}} อย่างแรกจะขึ้นในหน้าแรก',
+  'EXPLORE.HOW_TO': 'แตะ + ด้านล่างเพื่อเพิ่มบริการโปรด โดย {{shown}} อย่างแรกจะขึ้นในหน้าแรก',
   'EXPLORE.SAVE_FAVORITES': 'บันทึกบริการโปรดไหม',
   'EXPLORE.NOT_SAVE': 'ไม่บันทึก',
   'EXPLORE.MAX_FAVORITE_MESSAGE': 'เลือกได้ไม่เกิน {{max}} บริการ นำออกก่อนหนึ่งบริการ',

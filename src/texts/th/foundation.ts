@@ -35,7 +35,7 @@ export default {
   'CONTACT.COPY': 'คัดลอก',
   'ERROR.USER_NOT_FOUND': 'ไม่พบบัญชีนี้ ตรวจสอบเบอร์โทรหรือสมัครใหม่',
   ZUPAY_LACK_OF_MONEY: 'ยอดเงินใน zuPay ขาดอีก {{cost}} เติมเงินหรือเลือกวิธีชำระอื่น',
-  ZUPAY_LACK_ABROAD: 'ยอดเงินใน zuPay ขาดอีก {{cost}} เปลี่ยนแอปเป็นประเทศนั้นเพื่อเติมเงิน',
+  ZUPAY_LACK_ABROAD: 'ยอดเงินใน zuPay ขาดอีก {{cost}} เปลี่ยนแอปเป็นประเทศที่ใช้สกุลเงินนี้เพื่อเติมเงิน',
   PAYMENT_NOT_ENOUGH_MONEY: 'เงินในวอลเล็ต zuPay ไม่พอ',
   ADD_MONEY: 'เติมเงิน',
   INCENTIVE_HAS_STOPPED: 'ของรางวัลนี้หยุดให้แลกแล้ว ลองเลือกชิ้นอื่น',

@@ -94,7 +94,7 @@ export default {
   REMOVE_CARD: 'ลบบัตรนี้',
   REMOVE_CARD_CONFIRMATION: 'ลบบัตรที่ลงท้ายด้วย {{card}} ไหม',
   REMOVE_CARD_IN_USE: 'บัตรนี้ใช้ชำระการจองอยู่ ลบได้เมื่องานเสร็จแล้ว',
-  REMOVE_CARD_REPEATS: '“{{service}}” ต่อเองอัตโนมัติและตัดเงินจากบัตรนี้ เปลี่ยนบัตรในรายการนั้นก่อน',
+  REMOVE_CARD_REPEATS: '“{{service}}” ตัดเงินจากบัตรนี้อัตโนมัติ เปลี่ยนบัตรหรือยกเลิกรายการนั้นก่อน',
   REMOVE_CARD_FAIL: 'ลบบัตรไม่สำเร็จ ลองอีกครั้งภายหลัง',
   'ADD_CARD.NUMBER': 'หมายเลขบัตร',
   'ADD_CARD.EXPIRY': 'วันหมดอายุ',

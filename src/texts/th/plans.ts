@@ -11,7 +11,7 @@ export default {
   SESSION: { one: '{{count}} ครั้ง', other: '{{count}} ครั้ง' },
   CHECK_SCHEDULE_SUBSCRIPTION: 'ดูทุกครั้ง',
   SUBSCRIPTION_VISITS: 'วันนัดทั้งหมด',
-  SUBSCRIPTION_NOTE: 'แตะเพื่อตัดวันออก เหลืออย่างน้อย {{t}} ครั้ง',
+  SUBSCRIPTION_NOTE: 'แตะเพื่อตัดวันออก ต้องเหลืออย่างน้อย {{t}} ครั้ง',
   SUBSCRIPTION_PRICE_INCREASEMENT_HIGHLIGHT: 'วันสีส้มมีคนจองเยอะ ราคาจึงสูงขึ้นเล็กน้อย',
   SUBSCRIPTION_PRICE_INCREASEMENT: {
     one: '{{count}} ครั้งในวันที่คนจองเยอะ: +{{cost}}',

@@ -6,7 +6,7 @@ export default {
   PROMOTION_CODE_ERROR_CONDITION_TASKTIME: 'Mã này dùng cho công việc từ {{t1}} đến {{t2}}.',
   PROMOTION_CODE_ERROR_CONDITION_CITY: 'Mã này chỉ dùng được tại: {{t}}',
   PROMOTION_CODE_ERROR_CONDITION_DISTRICT: 'Mã này chỉ dùng được tại: {{t}}',
-  PROMOTION_CODE_ERROR_MIN_ORDER: 'Mã này cần một công việc có giá cao hơn.',
+  PROMOTION_CODE_ERROR_MIN_ORDER: 'Mã này chỉ dùng được cho công việc có giá cao hơn.',
   'STEP_4.CODE_NOT_COUNTED': 'Chưa được áp dụng',
   'STEP_4.BOOK_WITHOUT_CODE': 'Đặt không dùng mã',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'Đặt không kèm ảnh này',

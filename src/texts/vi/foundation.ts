@@ -38,7 +38,8 @@ export default {
   'CONTACT.COPY': 'Sao chép',
   'ERROR.USER_NOT_FOUND': 'Vindaro không tìm thấy tài khoản này. Bạn kiểm tra số điện thoại hoặc đăng ký nhé.',
   ZUPAY_LACK_OF_MONEY: 'Ví zuPay còn thiếu {{cost}}. Bạn nạp thêm hoặc chọn cách trả khác nhé.',
-  ZUPAY_LACK_ABROAD: 'Ví zuPay còn thiếu {{cost}}. Bạn chuyển ứng dụng sang nước đó để nạp thêm nhé.',
+  ZUPAY_LACK_ABROAD:
+    'Ví zuPay còn thiếu {{cost}}. Bạn chuyển ứng dụng sang quốc gia dùng loại tiền này để nạp thêm nhé.',
   PAYMENT_NOT_ENOUGH_MONEY: 'Ví zuPay của bạn không đủ tiền.',
   ADD_MONEY: 'Nạp tiền',
   INCENTIVE_HAS_STOPPED: 'Ưu đãi này đã ngừng. Bạn chọn ưu đãi khác nhé.',

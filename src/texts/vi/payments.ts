@@ -97,7 +97,7 @@ export default {
   REMOVE_CARD: 'Xóa thẻ này',
   REMOVE_CARD_CONFIRMATION: 'Xóa thẻ có số cuối {{card}}?',
   REMOVE_CARD_IN_USE: 'Thẻ này đang dùng để trả cho một công việc. Khi công việc đó xong, bạn xóa thẻ được nhé.',
-  REMOVE_CARD_REPEATS: '“{{service}}” tự lặp lại và trừ tiền từ thẻ này. Bạn đổi thẻ ở đó trước nhé.',
+  REMOVE_CARD_REPEATS: '“{{service}}” đang tự động trừ tiền từ thẻ này. Bạn đổi thẻ hoặc hủy mục đó trước nhé.',
   REMOVE_CARD_FAIL: 'Chưa xóa được thẻ. Bạn thử lại sau nhé.',
   'ADD_CARD.NUMBER': 'Số thẻ',
   'ADD_CARD.EXPIRY': 'Ngày hết hạn',

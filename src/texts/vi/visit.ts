@@ -9,7 +9,7 @@ export default {
   'QR_CODE.AIM': 'Đưa mã vào trong khung',
   'QR_CODE.NO_CAMERA': 'Hiện chưa dùng được máy ảnh. Bạn gọi cho Vindaro để kiểm tra nhé.',
   PLEASE_SCAN_VINDARO_QR: 'Đây chưa phải mã đầy đủ của Tasker Vindaro. Bạn nhờ họ mở lại mã nhé.',
-  'QR_CODE.OTHER_BOOKING': 'Mã này của một công việc khác',
+  'QR_CODE.OTHER_BOOKING': 'Đây là mã của một công việc khác',
   'QR_CODE.ASK_FOR_THIS_ONE': 'Bạn nhờ Tasker mở mã của công việc này rồi quét lại nhé.',
   VERIFIED_WORKER: 'Đúng là Tasker của bạn',
   'QR_CODE.COMPARE': 'Bạn so khuôn mặt rồi mời vào nhà nhé.',

@@ -136,8 +136,8 @@ it('says that a code does not count any more, and counts the goods', async () =>
   expect(screen.getByTestId('moneyGoMarket')).toHaveTextContent('1,000,000 VND');
   // It is not the price of so many hours.
   await press(/^1,276,000\sVND Change$/);
-  expect(screen.getByTestId('priceDifference')).toHaveTextContent('36,000 ₫ more comes from zuPay.');
-  expect(screen.getByTestId('codeLost')).toHaveTextContent('Your promo code doesn’t count then.');
+  expect(screen.getByTestId('priceDifference')).toHaveTextContent('36,000 ₫ more is taken from zuPay.');
+  expect(screen.getByTestId('codeLost')).toHaveTextContent('Your promo code doesn’t work for the new time.');
 });
 
 it('keeps the price where only the note is new', async () => {

@@ -16,7 +16,7 @@ export default {
   'HOME_COOKING.ADDS': { one: '+ {{t}} hour', other: '+ {{t}} hours' },
   GO_MARKET_DETAIL: 'Shopping at the market',
   MAX_FEE_FOR_MARKET: 'Spend at most',
-  DESCRIPTION_FOR_GO_TO_MARKET: 'You pay the tasker what the food cost, by the receipt.',
+  DESCRIPTION_FOR_GO_TO_MARKET: 'You pay the tasker what the food cost, as per the receipt.',
   COST_GO_MARKET: 'Market budget',
   ERROR_MISS_COST_GO_MARKET: 'Say how much your tasker may spend at the market.',
   SV_COOKING_SCR3_DATE_TIME_NOTE_HOLDER: 'Less salt, no chili, small pieces for the children…',

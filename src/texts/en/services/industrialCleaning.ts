@@ -22,5 +22,5 @@ export default {
   'INDUSTRIAL.POLICY_CONTENT_5': 'Name marble, raw wood and other delicate surfaces in the note.',
   'INDUSTRIAL.POLICY_CONTENT_6': 'Enter the real size. The price depends on it.',
   'INDUSTRIAL.POLICY_CONTENT_7': 'You check the work together before the team leaves.',
-  'INDUSTRIAL.HOW_MUCH': 'How much is there to do? Fill that in, or untick it.',
+  'INDUSTRIAL.HOW_MUCH': 'How much is there to do? Fill that in, or uncheck it.',
 } as const;
