@@ -92,7 +92,6 @@ const REFUSALS: [code: string, who: Json, booking: Json][] = [
     { payment: { method: 'CARD', cardId: 'card' } },
   ],
   ['PAYMENT_METHOD_NOT_ALLOWED', {}, { payment: { method: 'DANA' } }],
-  ['PAYMENT_CASH_INVALID', {}, { requestVatInfo: invoice }],
 ];
 
 for (const [code, who, booking] of REFUSALS) {

@@ -155,12 +155,7 @@ export function checkTime(world: World, service: Service, { date, isoCode, taskP
 export function checkPayment(
   world: World,
   { user, cards, wallet, debts }: Customer,
-  {
-    payment,
-    isoCode,
-    requestVatInfo,
-    isTetBooking,
-  }: Pick<BookingRequest, 'payment' | 'isoCode' | 'requestVatInfo' | 'isTetBooking'>,
+  { payment, isoCode, isTetBooking }: Pick<BookingRequest, 'payment' | 'isoCode' | 'isTetBooking'>,
   purpose: PaymentPurpose = 'bookTask',
 ) {
   const offered = world.settings[isoCode].settingSystem.paymentMethods[purpose] ?? [];
@@ -173,8 +168,6 @@ export function checkPayment(
   if (!mayPay) refuse('PAYMENT_METHOD_NOT_ALLOWED');
   const ofSeason = isTetBooking ? world.preBookings[isoCode]?.paymentMethods : undefined;
   if (ofSeason && !ofSeason.includes(payment.method)) refuse('TET_PAYMENT_INVALID');
-  // An invoice is written for money that came from the company's account.
-  if (payment.method === 'CASH' && requestVatInfo) refuse('PAYMENT_CASH_INVALID');
   if (payment.method === 'CARD') {
     const card = cards.find(({ _id }) => _id === payment.cardId);
     if (!card || !isGood(world, card)) refuse('PAYMENT_CARD_EXPIRED');

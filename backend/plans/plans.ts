@@ -130,11 +130,11 @@ const BEGUN = t(
 
 /** A wallet and a card pay at once, everybody else on the provider's page. */
 export function payPlan(world: World, customer: Customer, plan: Plan, payment: PaymentChoice): PrepaymentResult {
-  const { country, _id, phone = customer.user.phone, taskPlace, requestVatInfo } = plan;
+  const { country, _id, phone = customer.user.phone, taskPlace } = plan;
   if (plan.schedule.some((date) => Date.parse(date) <= Number(world.clock.now()))) {
     refuse('SUBSCRIPTION_HAS_BEGUN', { errorText: BEGUN });
   }
-  checkPayment(world, customer, { payment, isoCode: country, requestVatInfo }, 'subscription');
+  checkPayment(world, customer, { payment, isoCode: country }, 'subscription');
   const now = priceOfPlan(world, customer, plan, payment);
   if (now.reason) refuse('PROMOTION_CODE_INVALID');
   const price = plan.price && plan.price.finalCost < now.finalCost ? plan.price : now;

@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import { keepAlike } from '@/lib/tools/objects';
 import type { AppState } from './app/app';
 import type { AuthState } from './app/authSlice';
-import type { PostTaskState } from './booking/postTask';
+import type { Choice, PostTaskState } from './booking/postTask';
 
 // How state is written. A slice says its key, whose it is, how it begins and which action sets which field:
 //
@@ -19,8 +19,8 @@ import type { PostTaskState } from './booking/postTask';
 // It is there once its code is loaded, hence the question mark: read it through itself. Read by one feature, it lives in
 // that feature's folder as `slice.ts`. `others`, the last argument, answers the actions that the table does not know.
 //
-// A booking in the making knows of each field whether the customer chose it. What the app proposes may follow from other
-// choices; what the customer chose stays until they change it:
+// A booking in the making knows of what the app proposes whether the customer chose it: its `choices`. A proposal may follow
+// from others of them; what the customer chose stays until they change it:
 //
 //     dispatch(setDuration(4));           // chosen, also where it is what was proposed
 //     dispatch(propose(setDuration(3)));  // does nothing from then on
@@ -51,6 +51,8 @@ interface Whose<State> {
   saved: boolean;
   /** Fields that belong to somebody else than their slice. */
   fields?: { [Field in keyof State]?: Owner };
+  /** Fields that the app proposes, as long as the customer has not chosen. */
+  choices?: readonly (keyof State)[];
   /** What rests while the app does: nothing is loading when it starts. */
   atRest?: (state: State) => Partial<State>;
   /** A field that lies in the device's credential store, not with the others. */
@@ -93,12 +95,10 @@ export const propose = <Action extends UnknownAction>(action: Action): Action =>
 /** The app puts right what can't stay as it is. Who chose it does not change by that. */
 export const correct = <Action extends UnknownAction>(action: Action): Action => ({ ...action, by: 'correction' });
 
-/** The fields of a booking in the making, by the action that sets them: as its `chosen` names them. */
+/** By the action that sets them, as the `chosen` of the booking in the making names them. */
 const choices = new Map<string, string>();
 
-/** Of what all services have in common. */
-export const isChosen = ({ chosen }: PostTaskState, field: keyof PostTaskState): boolean =>
-  chosen.includes(`postTask.${field}`);
+export const isChosen = ({ chosen }: PostTaskState, field: Choice): boolean => chosen.includes(`postTask.${field}`);
 
 export interface KnownSlice extends Whose<AnyState> {
   first: AnyState;
@@ -150,7 +150,7 @@ export function slice<const Key extends SliceKey, const Table extends Record<str
   } as unknown as KnownSlice;
   slices.set(key, known);
   for (const [type, field] of fields) {
-    if ((whose.fields?.[field] ?? whose.of) === 'booking') choices.set(type, `${key}.${String(field)}`);
+    if (whose.choices?.includes(field)) choices.set(type, `${key}.${String(field)}`);
   }
   for (const listener of listeners) listener();
 
@@ -182,6 +182,30 @@ export function whoLeft(before: RootState, after: RootState): readonly Owner[] {
 }
 
 export const STATE_RESTORED = 'STATE/RESTORED';
+
+type States = Readonly<Record<string, AnyState>>;
+
+const OTHERS: readonly Owner[] = ['customer', 'visitor', 'country', 'phone'];
+
+/** The booking in the making, whole: of each slice what belongs to it. */
+export function bookingOf(root: RootState): States {
+  const states = root as unknown as States;
+  const own = [...slices].map(
+    ([key, known]) => [key, withoutOwners(states[key] ?? known.first, known, OTHERS)] as const,
+  );
+  return Object.fromEntries(own.filter(([, kept]) => Object.keys(kept).length > 0));
+}
+
+/** Puts it in place of the one that is there. */
+export function restoreBooking(root: RootState, booking: States): UnknownAction {
+  const states = root as unknown as States;
+  const payload: Record<string, AnyState> = { ...booking };
+  for (const [key, known] of slices) {
+    const others = empty(states[key] ?? known.first, known, ['booking']);
+    if (booking[key] || others !== states[key]) payload[key] = { ...others, ...booking[key] };
+  }
+  return { type: STATE_RESTORED, payload };
+}
 
 /** The root reducer, over all slices that are loaded by now. */
 export function reducers(state: RootState | undefined, action: UnknownAction): RootState {

@@ -8,6 +8,7 @@ import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { countryRow } from '@/state/booking/countries';
 import { useAppSelector } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -18,7 +19,6 @@ function ChooseTaskerExplanation() {
   const { t } = useTranslations();
   const settings = useAppSelector(AppSelector.settings);
   const { priceSetting } = useAppSelector(PostTaskSelector.service);
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const fee = priceSetting?.costForChooseTasker || settings?.settingSystem?.costForChooseTasker;
   const amount = writeMoney(fee, settings?.currency?.sign);
   return (
@@ -38,7 +38,7 @@ function ChooseTaskerExplanation() {
         backgroundColor={THEME.COLOR.lightOrange2}
       >
         <CText center size={THEME.FONT_SIZE.small} color={Colors.primary800}>
-          {t(isoCode === 'TH' ? 'PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3_TH' : 'PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3')}
+          {t(countryRow().unchosen)}
         </CText>
       </BlockView>
     </BlockView>

@@ -3,8 +3,7 @@ import { CLEANING_TOOLS } from '@/lib/constants/serviceOptions.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { countryRow } from '@/state/booking/countries';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
@@ -51,10 +50,10 @@ export function ModalListTools({ isPremiumSelected, isSupportPremium }: ToolsPro
   );
 }
 
-/** A row that opens the list of tools. Only in Vietnam do taskers bring a set of their own. */
+/** A row that opens the list of tools, where taskers bring a set of their own. */
 export function CleaningTools({ containerStyle, ...props }: ToolsProps & { containerStyle?: StyleProp<ViewStyle> }) {
   const { t } = useTranslations();
-  if (useAppSelector(AppSelector.isoCode) !== 'VN') return null;
+  if (!countryRow().hasTools) return null;
   const open = () => tell('POST_TASK_STEP_2.TITLE_MODAL_LIST_TOOLS', { content: <ModalListTools {...props} /> });
   return (
     <Touchable

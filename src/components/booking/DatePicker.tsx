@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { capitalizeFirst, checkHoliday, getLunaHoliday } from '@/lib/dates/dates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { countryRow } from '@/state/booking/countries';
 import { DayStrip, DOTS } from '../choices/DayStrip';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -64,9 +63,9 @@ export function daysToChoose({
   );
 }
 
-/** Weekends, and the holidays of Vietnam where they are kept. */
+/** Weekends, and holidays. */
 function peakOf(date: Date, timezone?: string) {
-  const isHoliday = getIsoCodeGlobal() === ISO_CODE.VN && checkHoliday(date, timezone) !== null;
+  const isHoliday = Boolean(countryRow().marksHolidays) && checkHoliday(date, timezone) !== null;
   const weekday = DateTimeHelpers.toDateTz({ date, timezone }).day();
   return {
     isPeak: isHoliday || weekday === 0 || weekday === 6,

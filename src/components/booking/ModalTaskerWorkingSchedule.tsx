@@ -11,8 +11,8 @@ import type { DateChoice } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
 import { type PlainKey, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { visitOf } from '@/state/booking/jobRequest';
 import { serviceRow } from '@/state/booking/services';
+import { leadTimeOf, visitOf } from '@/state/booking/visit';
 import { useAppSelector } from '@/state/store';
 import { Shimmer } from '../blocks/Shimmer';
 import { IconButton } from '../buttons/IconButton';
@@ -25,7 +25,7 @@ import { NotFresh } from '../loaded/NotFresh';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { SunFace } from '../taskers/face';
 import { CText } from '../text/CText';
-import { leadTimeOf, objectionTo } from './confirm/checkStart';
+import { objectionTo } from './confirm/checkStart';
 
 const MOST = 3;
 /** Days that a tasker's hours are known for. */

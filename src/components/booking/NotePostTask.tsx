@@ -6,14 +6,18 @@ import type { Service } from '@/lib/records/services.ts';
 import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { AppSelector } from '@/state/app/app';
+import { setNote, setNoteForAllTask } from '@/state/booking/booking';
 import { serviceRow } from '@/state/booking/services';
+import { isChosen } from '@/state/slice';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Checkbox } from '../choices/Checkbox';
 import { AreaInput } from '../inputs/AreaInput';
 import { CText } from '../text/CText';
 import { Appear } from './Appear';
 
 export interface NotePostTaskProps {
-  /** What the customer has written so far. */
+  /** What the customer has written so far, also where they have emptied it. */
   value?: string;
   setNote: (note: string) => unknown;
   user?: Pick<User, 'taskNoteByServiceV3'> | null;
@@ -35,14 +39,54 @@ export interface NotePostTaskProps {
 
 export const NOTE_LENGTH = 400;
 
+/** What the customer wants every tasker of a service to know. */
+export const keptNote = ({ user, service }: Pick<NotePostTaskProps, 'user' | 'service'>): string =>
+  user?.taskNoteByServiceV3?.find(({ serviceId }) => serviceId === service?._id)?.note ?? '';
+
+/** The note of the booking in the making. */
+export function useDraftNote() {
+  const dispatch = useAppDispatch();
+  const draft = useAppSelector((state) => state.postTask);
+  return {
+    value: isChosen(draft, 'note') ? draft.note : undefined,
+    setNote: (text: string) => dispatch(setNote(text)),
+    user: useAppSelector(AppSelector.user),
+    service: draft.service ?? undefined,
+    isApplyNoteForAllTask: draft.isApplyNoteForAllTask,
+    setNoteForAllTask: (isKept: boolean) => dispatch(setNoteForAllTask(isKept)),
+  } satisfies NotePostTaskProps;
+}
+
+interface KeepNoteProps extends Pick<NotePostTaskProps, 'isApplyNoteForAllTask' | 'setNoteForAllTask'> {
+  text: string;
+  /** What is kept already. */
+  saved: string;
+}
+
+/** Offers to keep a new note for the next time. */
+export function KeepNote({ text, saved, isApplyNoteForAllTask = false, setNoteForAllTask }: KeepNoteProps) {
+  const { t } = useTranslations();
+  if (text === '' || text === saved) return null;
+  return (
+    <Appear duration={400}>
+      <Checkbox
+        title={t('TITLE_CHECKBOX_TASK_NOTE')}
+        checked={isApplyNoteForAllTask}
+        onChecked={(isKept) => setNoteForAllTask?.(isKept)}
+        hitSlop={HIT_SLOP.M}
+        containerStyle={{ marginTop: THEME.MARGIN.small2 }}
+        testID="checkBoxNoteForAllTask"
+      />
+    </Appear>
+  );
+}
+
 /** What the tasker should know. A new note can be kept for the next time. */
 export function NotePostTask({
-  value = '',
+  value,
   setNote,
   user,
   service,
-  isApplyNoteForAllTask = false,
-  setNoteForAllTask,
   editTask = false,
   defaultValue = '',
   setDisablePriceButton,
@@ -51,16 +95,13 @@ export function NotePostTask({
   bounces = false,
   containerStyle,
   testID = 'taskNote',
+  ...keeping
 }: NotePostTaskProps) {
   const { t } = useTranslations();
   const { height } = useWindowDimensions();
-  const [saved] = useState(
-    () =>
-      (editTask && defaultValue) ||
-      (user?.taskNoteByServiceV3?.find(({ serviceId }) => serviceId === service?._id)?.note ?? ''),
-  );
+  const [saved] = useState((editTask && defaultValue) || keptNote({ user, service }));
   // What was written for this booking wins over what was kept from an earlier one.
-  const [text, setText] = useState((editTask && defaultValue) || value || saved);
+  const [text, setText] = useState((editTask && defaultValue) || (value ?? saved));
 
   const begin = useEffectEvent(() => {
     if (text && text !== value) setNote(text);
@@ -72,7 +113,6 @@ export function NotePostTask({
     setText(next);
     setNote(next);
   };
-  const canKeep = !isTaskUpdate && text !== '' && text !== saved;
   return (
     <ScrollView bounces={!bounces} keyboardShouldPersistTaps="handled" style={containerStyle}>
       <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="scrollStep3">
@@ -92,18 +132,7 @@ export function NotePostTask({
         autoFocus={autoFocus}
         height={Math.min(height / 4, 160)}
       />
-      {canKeep ? (
-        <Appear duration={400}>
-          <Checkbox
-            title={t('TITLE_CHECKBOX_TASK_NOTE')}
-            checked={isApplyNoteForAllTask}
-            onChecked={(isKept) => setNoteForAllTask?.(isKept)}
-            hitSlop={HIT_SLOP.M}
-            containerStyle={{ marginTop: THEME.MARGIN.small2 }}
-            testID="checkBoxNoteForAllTask"
-          />
-        </Appear>
-      ) : null}
+      {isTaskUpdate ? null : <KeepNote {...keeping} text={text} saved={saved} />}
     </ScrollView>
   );
 }

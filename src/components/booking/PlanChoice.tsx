@@ -39,7 +39,7 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();
-  const { service, address } = useAppSelector((state) => state.postTask);
+  const { service, address, promotion } = useAppSelector((state) => state.postTask);
   const street = useAppSelector(draftStreet);
   const once = useAppSelector(singleOf);
   const monthly = useAppSelector(planOf);
@@ -52,7 +52,10 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
     const isPlan = chosen === monthly;
     report({ serviceName }, chosen, isPlan);
     // The customer may have come back from the other one.
-    if (chosen._id !== service?._id) dispatch(beginDraft(chosen, { entryPoint: screenName }));
+    if (chosen._id !== service?._id) {
+      // With a code they came for either.
+      void dispatch(beginDraft(chosen, { entryPoint: screenName, choices: promotion ? { promotion } : undefined }));
+    }
     void dispatch(goOn(isPlan ? 'ChooseAddress' : step, screenName));
   };
   const isServed = checkSupportCity(service?.city, address?.city);

@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { PriceResult } from '@/lib/records/booking.ts';
@@ -62,23 +61,23 @@ const DEPOSIT = [
   'ORDER_REQUIRE_DEPOSIT_4',
 ] as const;
 
-/** Some orders need money beforehand. The customer reads of it once for each price. */
+/** The booking in the making and its deposit, of which the customer has read. */
+let told = '';
+
+/** Some orders need money beforehand. The customer reads of it once, however often the price is asked for. */
 function useDepositNotice(price: Price) {
-  const navigation = use(NavigationContext);
-  const told = useRef('');
+  const draft = useAppSelector(({ postTask }) => postTask.draftNumber);
   const deposit = price.depositMoney;
   const amount = deposit ? writeCost(deposit, price, 2) : '';
   useEffect(() => {
     if (!amount) return undefined;
     const timer = setTimeout(() => {
-      // The next step asks for the price, too: what was read here is not read again there.
-      if (told.current === amount && navigation?.isFocused() === false) return;
-      told.current = amount;
+      if (told === `${draft} ${amount}`) return;
+      told = `${draft} ${amount}`;
       void tell(DEPOSIT, { values: { t: amount } });
     }, DEPOSIT_AFTER);
     return () => clearTimeout(timer);
-    // A new price tells anew, also when it asks for the same deposit.
-  }, [price, amount, navigation]);
+  }, [draft, amount]);
 }
 
 /** What the booking in the making costs, and the way on, which leads to what is missing until there is a price. */

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { isChildCareService, isChildCareSubService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -14,7 +13,7 @@ import type { ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
 import { ModalChooseAddress } from './ModalChooseAddress';
 
-/** Child care keeps the address in sight: who takes care of a child should know where. */
+/** Where it takes place, with the way to another one. */
 export function PriceButtonAddress() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
@@ -22,8 +21,7 @@ export function PriceButtonAddress() {
   const user = useAppSelector(AppSelector.user);
   const address = useAppSelector(PostTaskSelector.address);
   const street = useAppSelector(draftStreet);
-  const { name } = useAppSelector(PostTaskSelector.service);
-  if (!user || !address || !(isChildCareService(name) || isChildCareSubService(name))) return null;
+  if (!user || !address) return null;
   return (
     <>
       <Touchable onPress={() => chooser.current?.open()} style={styles.row}>

@@ -16,11 +16,12 @@ import { NotSupportCityPage } from '../locations/NotSupportCityPage';
 import type { ModalHandle } from '../panels/CModal';
 import { ModalChooseAddress } from './ModalChooseAddress';
 import { PriceButton, type PriceButtonProps } from './PriceButton';
+import { PriceButtonAddress } from './PriceButtonAddress';
 import { StepScreen } from './StepScreen';
 import { TryAgainBar } from './TryAgainBar';
 import type { ServiceStep2 } from './useServiceStep2';
 
-interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'isShowAddress' | 'testID'> {
+interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'testID'> {
   step: ServiceStep2;
   /** In place of the address, for a part of the choices that has a screen of its own. */
   title?: string;
@@ -52,7 +53,15 @@ export function AskAgain() {
 }
 
 /** The second step of every service: where it takes place above, its choices, what they cost below. */
-export function Step2Frame({ step, title, isOffered = true, scroll = true, children, ...bar }: Step2FrameProps) {
+export function Step2Frame({
+  step,
+  title,
+  isOffered = true,
+  scroll = true,
+  children,
+  HeaderComponent,
+  testID = 'btnNextStep2',
+}: Step2FrameProps) {
   const { locale } = useTranslations();
   const dispatch = useAppDispatch();
   const chooser = useRef<ModalHandle>(null);
@@ -61,7 +70,8 @@ export function Step2Frame({ step, title, isOffered = true, scroll = true, child
   const street = useAppSelector(draftStreet);
   const isServed = isOffered && checkSupportCity(service.city, address?.city);
 
-  const header = serviceRow(service.name)?.isNamedInStep2
+  const row = serviceRow(service.name);
+  const header = row?.isNamedInStep2
     ? { title: title ?? getTextWithLocale(service.text, locale) }
     : {
         title: title ?? street,
@@ -77,7 +87,17 @@ export function Step2Frame({ step, title, isOffered = true, scroll = true, child
         bar={
           isServed ? (
             <>
-              <PriceButton testID="btnNextStep2" {...bar} isUseAnimation onPress={step.next} />
+              <PriceButton
+                isUseAnimation
+                HeaderComponent={
+                  <>
+                    {HeaderComponent}
+                    {row?.address?.isKeptInSight ? <PriceButtonAddress /> : null}
+                  </>
+                }
+                onPress={step.next}
+                testID={testID}
+              />
               <AskAgain />
             </>
           ) : undefined

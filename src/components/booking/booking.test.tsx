@@ -171,6 +171,7 @@ describe('the note', () => {
   it.each([
     ['the kept one for a new booking', {}, 'Ring twice', false],
     ['what was written for this booking', { value: 'Shy cat' }, 'Shy cat', true],
+    ['nothing where that was emptied', { value: '' }, '', false],
     ['that of the task that is changed', { editTask: true, defaultValue: 'Gate 3' }, 'Gate 3', false],
   ])('begins with %s', async (_what, given, text, canKeep) => {
     const setNote = jest.fn();

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { tell } from '@/lib/dialogs/dialogs';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { countryRow } from '@/state/booking/countries';
 import { useAppSelector } from '@/state/store';
 import { IconButton } from '../buttons/IconButton';
 import { OpenRow } from '../buttons/OpenRow';
@@ -14,12 +13,8 @@ import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import './texts';
 
-const explain = () => {
-  const company = getIsoCodeGlobal() === ISO_CODE.TH ? 'DESCRIPTION_VAT_2_TH' : 'DESCRIPTION_VAT_2';
-  return tell(['DESCRIPTION_VAT_1', company, 'DESCRIPTION_VAT_3', 'DESCRIPTION_VAT_4'], {
-    title: 'TITLE_MODAL_DESCRIPTION_VAT',
-  });
-};
+const explain = () =>
+  tell(['DESCRIPTION_VAT_1', countryRow().invoice, 'DESCRIPTION_VAT_4'], { title: 'TITLE_MODAL_DESCRIPTION_VAT' });
 
 /** On the last step: the invoice that a company wants for the booking, and the way to ask for it. */
 export default function InvoicePanel() {

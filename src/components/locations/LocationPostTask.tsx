@@ -4,11 +4,12 @@ import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { formatNumberPhone } from '@/lib/tools/phones';
-import { useTranslations } from '@/lib/translations';
+import { isTextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setAddress } from '@/state/booking/booking';
 import { contactAt, draftPlace } from '@/state/booking/bookingPlace';
 import { reportClick } from '@/state/booking/serviceClicks';
+import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PillButton } from '../buttons/PillButton';
 import { CTextInput } from '../inputs/CTextInput';
@@ -20,6 +21,8 @@ import { PlaceCard } from './PlaceCard';
 interface PlaceToMeetProps {
   title: string;
   place: Place;
+  /** Under what leads to the door. */
+  doorTitle?: string;
   /** The customer is about to change the contact. */
   onEdit: () => void;
   onChange: (contact: { contact: string; phoneNumber: string }) => void;
@@ -28,7 +31,7 @@ interface PlaceToMeetProps {
 }
 
 /** A place of a booking and who is met there. The contact can still be changed. */
-export function PlaceToMeet({ title, place, onEdit, onChange, testID = '' }: PlaceToMeetProps) {
+export function PlaceToMeet({ title, place, doorTitle, onEdit, onChange, testID = '' }: PlaceToMeetProps) {
   const { t } = useTranslations();
   const modal = useRef<ModalHandle>(null);
   const [contact, setContact] = useState('');
@@ -48,7 +51,7 @@ export function PlaceToMeet({ title, place, onEdit, onChange, testID = '' }: Pla
       </CText>
       <PlaceCard
         place={place}
-        doorTitle={t('HK_SV_ADDRESS_DETAIL')}
+        doorTitle={doorTitle ?? t('HK_SV_ADDRESS_DETAIL')}
         action={<PillButton title={t('EDIT')} onPress={edit} testID={`btnChangeContact${testID}`} />}
         testIDs={{
           street: `shortAddressPT4${testID}`,
@@ -103,12 +106,15 @@ export function LocationPostTask({ title }: { title?: string }) {
   const address = useAppSelector(PostTaskSelector.address);
   const user = useAppSelector(AppSelector.user);
   const place = useAppSelector(({ postTask }) => draftPlace(postTask), isSameText);
+  const kinds = useAppSelector(({ postTask }) => serviceRow(postTask.service?.name)?.address?.kinds);
   if (!address) return null;
+  const isKindAsked = kinds !== 'any' && kinds !== 'wards';
   const person = contactAt(address, user);
   return (
     <PlaceToMeet
       title={title ?? t('LOCATION')}
       place={{ ...place, ...person }}
+      doorTitle={isKindAsked && place.homeType && isTextKey(place.homeType) ? t(place.homeType) : undefined}
       onEdit={() => dispatch(reportClick('ConfirmPayment', 'ChangeInfo'))}
       onChange={(contact) => dispatch(setAddress({ ...address, ...person, ...contact }))}
     />

@@ -1,9 +1,9 @@
 import { capitalizeFirst } from '@/lib/dates/dates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { translate } from '@/lib/translations';
-import { visitOf } from '@/state/booking/jobRequest';
 import { describePlan } from '@/state/booking/planDraft';
 import type { Fact, Facts, PlanDetail } from '@/state/booking/services';
+import { visitOf } from '@/state/booking/visit';
 import type { RootState } from '@/state/slice';
 
 /** From when to when somebody comes, at which hours and how often. */

@@ -46,7 +46,6 @@ export function planRow(
     },
     step2: () => import('./PlanStep2'),
     step4: {
-      reportLabel: 'subscription',
       time: planTimes,
       facts: step4?.facts,
       hasVat: 'priced',

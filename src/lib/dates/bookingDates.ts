@@ -46,6 +46,7 @@ interface DefaultOptions {
   daysAhead?: number;
   /** Hours that nobody can be there before. */
   startsAfterHours?: number;
+  proposesWeekends?: boolean;
   isTet?: boolean;
   /** Hour of the day at which the service mostly begins. */
   defaultTaskTime?: number;
@@ -106,7 +107,7 @@ function rulesOf({
 export const PostTaskHelpers = {
   /** The start that a new booking opens with. */
   getDefaultDateTime(
-    { daysAhead = 1, startsAfterHours = 0, isTet, defaultTaskTime, taskDate }: DefaultOptions,
+    { daysAhead = 1, startsAfterHours = 0, proposesWeekends, isTet, defaultTaskTime, taskDate }: DefaultOptions,
     fallbackHour = 14,
     city?: Maybe<string>,
   ): string {
@@ -114,8 +115,9 @@ export const PostTaskHelpers = {
     const days = daysAhead + (isTet ? 2 : 0);
     const first = onDay(now.add(days, 'day'), `${defaultTaskTime ?? fallbackHour}`);
     // With an hour to finish the booking.
-    const isTooSoon = first.isBefore(now.add(startsAfterHours + 1, 'hour'));
-    const usual = afterWeekend(isTooSoon ? first.add(1, 'day') : first);
+    const missing = now.add(startsAfterHours + 1, 'hour').diff(first, 'day', true);
+    const next = first.add(Math.max(0, Math.ceil(missing)), 'day');
+    const usual = proposesWeekends ? next : afterWeekend(next);
     if (isTet || !taskDate) return write(usual);
     const wanted = at(DateTimeHelpers.getTimezoneByCity(city), taskDate);
     const canBeBooked = !wanted.isBefore(now.add(70, 'minute')) && !wanted.isAfter(now.add(7, 'day').endOf('day'));

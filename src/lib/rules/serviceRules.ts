@@ -67,8 +67,6 @@ export const isHomeCookingService = isService('HOME_COOKING');
 export const isGroceryAssistantService = isService('GROCERY_ASSISTANT');
 /** @deprecated No screen uses it. */
 export const isHomeMovingService = isService('HOME_MOVING');
-export const isChildCareService = isService('CHILD_CARE');
-export const isChildCareSubService = isService('CHILD_CARE_SUBSCRIPTION');
 /** @deprecated No screen uses it. */
 export const isElderlyCareService = isService('ELDERLY_CARE');
 /** @deprecated No screen uses it. */

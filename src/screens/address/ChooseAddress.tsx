@@ -16,7 +16,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { choosePlace, placesToChoose } from '@/state/booking/bookingPlace';
 import { reportClick, reportView } from '@/state/booking/serviceClicks';
-import { jobEntry, serviceRow } from '@/state/booking/services';
+import { serviceRow } from '@/state/booking/services';
 import { findOnMap, goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -30,19 +30,11 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const draft = useAppSelector((state) => state.postTask);
   const { service, relatedTask } = draft;
   const name = service?.name;
-  const {
-    title,
-    ask,
-    add: addRoute = 'AddNewLocation',
-    needsAccount,
-    told = 'ChooseAddress',
-  } = serviceRow(name)?.address ?? {};
+  const { order, address = {}, rebooking } = serviceRow(name) ?? {};
+  const { title, ask, add: addRoute = 'AddNewLocation', needsAccount, told = 'ChooseAddress' } = address;
   const isLocked = needsAccount && !user;
-  const order = serviceRow(name)?.order;
   const places = placesToChoose(user, draft);
-  // A plan is renewed from its own page.
-  const isPlan = jobEntry(name)?.name !== name;
-  const canRepeat = user && !service?.isTet && !relatedTask && !isPlan && order?.again;
+  const canRepeat = rebooking && user && !service?.isTet && !relatedTask;
 
   const take = async (place: Place) => {
     if (params?.onChoose) return params.onChoose(place);

@@ -1,9 +1,9 @@
-import { leadTimeOf } from '@/components/booking/confirm/checkStart';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
+import { leadTimeOf } from '@/state/booking/visit';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** The first start that leaves enough time before the service closes. */

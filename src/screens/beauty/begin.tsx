@@ -80,7 +80,7 @@ export const beginBeauty =
     const before = getState().postTask.service?._id;
     if (before !== group._id && before !== _id) {
       const { address, date } = after ?? {};
-      dispatch(
+      void dispatch(
         beginDraft(group, { entryPoint: screenName, choices: { relatedTask: after ? { address, date } : null } }),
       );
     }

@@ -41,6 +41,7 @@ const rowOf = (name: BeautyName): ServiceRow => {
     address: { ask: askWhereItIsHad, told: 'ListOfPlaces' },
     step3: {
       marksPeaks: true,
+      proposesWeekends: true,
       extra: () => import('./AsSoonAsPossible'),
       refuse: () => (dispatch, getState) =>
         countOf(getState()) > 1 && dispatch(askOrderOfWork(kindOf(getState()).slice.actions.setOrder)),

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { NOTE_LENGTH } from '@/components/booking/NotePostTask';
+import { KeepNote, keptNote, NOTE_LENGTH, useDraftNote } from '@/components/booking/NotePostTask';
 import { StepScreen } from '@/components/booking/StepScreen';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
@@ -9,8 +9,9 @@ import { useWayBack } from '@/lib/navigation';
 import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { PostTaskSelector, setNote } from '@/state/booking/booking';
+import { PostTaskSelector } from '@/state/booking/booking';
 import { reportClick, reportView } from '@/state/booking/serviceClicks';
+import { jobEntry } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -24,8 +25,9 @@ export default function NotePostTaskScreen() {
   const { height } = useWindowDimensions();
   const field = useRef<CTextInputHandle>(null);
   const { name = '', text } = useAppSelector(PostTaskSelector.service);
-  const draft = useAppSelector(PostTaskSelector.note);
-  const [note, setTyped] = useState(draft);
+  const { value, setNote: change, ...draft } = useDraftNote();
+  const [saved] = useState(keptNote(draft));
+  const [note, setTyped] = useState(value ?? saved);
 
   const report = (action: 'Next' | 'Back') => dispatch(reportClick('Note', action, { note }));
   useWayBack(() => report('Back'));
@@ -39,9 +41,11 @@ export default function NotePostTaskScreen() {
       field.current?.setError(t('NOTE_SUBSCRIPTION_EMPTY'));
       return;
     }
-    dispatch(setNote(note));
+    change(note);
     void dispatch(goOn('Note'));
   };
+  // What is said for months is not kept beyond them.
+  const isPlan = jobEntry(name)?.name !== name;
   const title = t(getNoteTitleByService(name));
   return (
     <StepScreen
@@ -67,11 +71,12 @@ export default function NotePostTaskScreen() {
         value={note}
         onChangeText={(typed) => {
           setTyped(typed);
-          dispatch(setNote(typed));
+          change(typed);
         }}
         containerStyle={styles.field}
         inputStyle={{ height: height / 4 }}
       />
+      {isPlan ? null : <KeepNote {...draft} text={note} saved={saved} />}
     </StepScreen>
   );
 }

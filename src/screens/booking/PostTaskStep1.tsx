@@ -6,6 +6,7 @@ import { go, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { beginDraft } from '@/state/booking/draft';
+import { putDraftBack } from '@/state/booking/leftBooking';
 import { isBookable, loadService, serviceEntry } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -31,7 +32,9 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   const begin = useEffectEvent(() => {
     if (!service || hasBegun.current) return;
     hasBegun.current = true;
-    dispatch(beginDraft(service, { ...params, entryPoint }));
+    // What was only looked at gives way.
+    dispatch(putDraftBack());
+    void dispatch(beginDraft(service, { ...params, entryPoint }));
     // Its code is on the way while the customer reads.
     loadService(service.name).catch(() => {});
     if (isFirstTime && introduction) {

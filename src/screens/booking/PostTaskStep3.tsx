@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TermsAndConditions } from '@/components/blocks/terms';
-import { leadTimeOf, refuseStart } from '@/components/booking/confirm/checkStart';
+import { refuseStart } from '@/components/booking/confirm/checkStart';
 import { NoteForTaskerModal } from '@/components/booking/confirm/NoteForTaskerModal';
 import { DatePicker } from '@/components/booking/DatePicker';
 import { DatePickerTet } from '@/components/booking/DatePickerTet';
-import { NotePostTask } from '@/components/booking/NotePostTask';
+import { NotePostTask, useDraftNote } from '@/components/booking/NotePostTask';
 import { PriceButton } from '@/components/booking/PriceButton';
 import { PriceIncreasePostTask } from '@/components/booking/PriceIncrease';
 import { RepeatWeekly } from '@/components/booking/RepeatWeekly';
@@ -24,12 +24,13 @@ import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { PostTaskSelector, setEnabledSchedule, setNote, setNoteForAllTask, setSchedule } from '@/state/booking/booking';
+import { PostTaskSelector, setEnabledSchedule, setSchedule } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
-import { canRepeat, repeatedOn, visitOf } from '@/state/booking/jobRequest';
+import { canRepeat, repeatedOn } from '@/state/booking/jobRequest';
 import type { PostTaskState } from '@/state/booking/postTask';
 import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { type Step3Row, serviceEntry, serviceRow } from '@/state/booking/services';
+import { leadTimeOf, visitOf } from '@/state/booking/visit';
 import { goOn } from '@/state/booking/way';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -60,7 +61,6 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const draft = useAppSelector((state) => state.postTask);
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const settings = useAppSelector(AppSelector.settings);
-  const user = useAppSelector(AppSelector.user);
   const noteDialog = useRef<ModalHandle>(null);
   const minPostTaskTime = useAppSelector(leadTimeOf);
   const arrival = useAppSelector((state) => visitOf(state).date);
@@ -79,14 +79,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
     timezone,
     settingSystem: { settingSystem: { ...settings?.settingSystem, minPostTaskTime } },
   };
-  const note = {
-    value: draft.note,
-    setNote: (text: string) => dispatch(setNote(text)),
-    user,
-    service,
-    isApplyNoteForAllTask: draft.isApplyNoteForAllTask,
-    setNoteForAllTask: (isKept: boolean) => dispatch(setNoteForAllTask(isKept)),
-  };
+  const note = useDraftNote();
 
   const leave = () => {
     if (row.counts === 'steps') dispatch(report('Next'));

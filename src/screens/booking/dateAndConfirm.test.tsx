@@ -534,8 +534,8 @@ describe('an office', () => {
     expect(request()).toMatchObject({
       requestVatInfo: { ...zu, taxCode: '010123456700', companyEmail: 'new@zu.vn' },
       isUpdateVatInfoToUser: true,
-      // It was cash before.
-      payment: { method: PAYMENT_METHOD.credit },
+      // However it is paid.
+      payment: { method: PAYMENT_METHOD.cash },
     });
     // Told over the home tab, so that nothing can be booked twice.
     expect(screen.getByText('It’s booked')).toBeTruthy();

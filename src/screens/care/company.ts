@@ -35,7 +35,7 @@ export const company = (path: string, choice: BookingStep, work: PlainKey): Serv
       describeJob: describeCompany,
       record: [],
       price: path,
-      booking: { path, date: 'utc' },
+      booking: { path, date: 'utc', lists: ['dateOptions'] },
       again: () => () => {},
     },
     skips: unlessPlanned(choice),

@@ -20,10 +20,11 @@ const row: ServiceRow = {
     describeJob: describeCleaning,
     record: [],
     price: 'home-cleaning',
-    booking: { path: 'home-cleaning', date: 'city' },
+    booking: { path: 'home-cleaning', date: 'city', lists: ['dateOptions'] },
     again: chooseAsBefore,
     startDuration: (state) => USUAL_HOURS + hoursOf(chosenExtras(state)),
   },
+  rebooking: { lengths: () => import('./LengthsAgain') },
   step2: () => import('./HomeCleaning'),
   step3: { canRepeat: true },
   step4: {

@@ -52,18 +52,17 @@ const bringsTools = (state: State): boolean => {
   return !isPremiumChosen(state) && (!forceTasker._id || Boolean(forceTasker.hasCleaningKit));
 };
 
-const isOffered = (state: State): ((extra: ServiceRequirement) => boolean) => {
+export const offeredExtras = (state: State): ServiceRequirement[] => {
   const hidden: number[] = [REQUIREMENTS_TYPE.VACCINATED, REQUIREMENTS_TYPE.TEST_COVID];
   if (!bringsTools(state)) hidden.push(REQUIREMENTS_TYPE.CLEANING_TOOLS);
-  return ({ type }) => !hidden.includes(type);
+  return (state.postTask.service?.requirements ?? []).filter(({ type }) => !hidden.includes(type));
 };
 
-export const offeredExtras = (state: State): ServiceRequirement[] =>
-  (state.postTask.service?.requirements ?? []).filter(isOffered(state));
-
-/** What is booked: an extra that is no longer offered is neither done nor paid. */
-export const chosenExtras = (state: State): ServiceRequirement[] =>
-  postTaskCleaning.read(state).addOnService.filter(isOffered(state));
+/** What is booked: an extra that the service doesn't offer, or no longer, is neither done nor paid. */
+export const chosenExtras = (state: State): ServiceRequirement[] => {
+  const offered = offeredExtras(state);
+  return postTaskCleaning.read(state).addOnService.filter((extra) => offered.some(({ type }) => type === extra.type));
+};
 
 /** Hours of cleaning alone; extras come on top. */
 export const LONGEST_CLEANING = 4;

@@ -19,7 +19,7 @@ export const switchToDeepCleaning = (): AppThunk<Promise<void>> => async (dispat
     return tell('ERROR.NETWORK_REQUEST_FAILED');
   }
   const { relatedTask } = state.postTask;
-  dispatch(beginDraft(service, { entryPoint: 'PostTaskCleaning', choices: { relatedTask } }));
+  void dispatch(beginDraft(service, { entryPoint: 'PostTaskCleaning', choices: { relatedTask } }));
   if (PostTaskSelector.address(state)) return;
   const [place] = placesHere(state.app.user);
   if (place) dispatch(choosePlace(place));

@@ -19,6 +19,7 @@ const row: ServiceRow = {
     startDuration,
     goods: (state) => goodsIn(detailOf(state)),
   },
+  address: { title: 'GROCERY_ASSISTANT_DELIVERY_TO' },
   skips: (state) => (isByList(state) ? ['ChooseStoreMarket', 'GroceryProductCartList'] : []),
   step2: () => import('./Step2'),
   step3: { question: 'GROCERY.WHEN', time: 'GROCERY_TIME_DELIVERY_TITLE', counts: 'nothing' },

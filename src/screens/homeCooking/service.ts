@@ -29,7 +29,7 @@ const row: ServiceRow = {
       cookingDetail: removeKeysInObject(cookingDetail, ['dishDetail', 'taste', 'budgetGoMarket']),
     }),
     price: 'home-cooking',
-    booking: { path: 'home-cooking', date: 'utc' },
+    booking: { path: 'home-cooking', date: 'utc', lists: ['dateOptions'] },
   },
   step2: () => import('./HomeCooking'),
   step3: { isChosenByEnd: true, canRepeat: true, question: 'HOME_COOKING.WHEN' },

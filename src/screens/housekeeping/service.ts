@@ -12,7 +12,7 @@ const row: ServiceRow = {
     record: ['detailHousekeeping', 'detailHostel'],
     pricedBy: pricedRooms,
     price: 'housekeeping-v2',
-    booking: { path: 'housekeeping-v2', date: 'cityWithoutZone' },
+    booking: { path: 'housekeeping-v2', date: 'cityWithoutZone', lists: ['weekday'] },
     isDurationPriced: true,
   },
   step2: () => import('./Housekeeping'),

@@ -38,11 +38,10 @@ const row: ServiceRow = {
     methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] },
     chain: ({ postTask }) => ({ date: postTask.date ?? undefined, limitDate: limitDateBooking }),
   },
+  address: { needsAccount: true, told: 'ListOfPlaces' },
   step2: () => import('./IndustrialCleaning'),
-  address: { told: 'ListOfPlaces' },
   step3: { hasNoTetDates: true, counts: 'steps', startsAfterHours: minHourWorking, days: limitDateBooking },
   step4: {
-    reportLabel: 'INDUSTRIAL_CLEANING',
     facts: (state) => factsOf(describeIndustrialCleaning(state)),
     isOpenEnded: true,
     isNotAskedAgain: true,

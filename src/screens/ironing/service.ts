@@ -11,7 +11,7 @@ const row: ServiceRow = {
     describeJob: describeIroning,
     record: [],
     price: 'ironing',
-    booking: { path: 'ironing', date: 'city' },
+    booking: { path: 'ironing', date: 'city', lists: ['dateOptions'] },
     startDuration: startHours,
   },
   step2: () => import('./Ironing'),

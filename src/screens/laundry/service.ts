@@ -8,7 +8,6 @@ import { zoneOf } from '@/lib/taskCountry';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { ComplaintRow, Facts, ServiceRow } from '@/state/booking/services';
-import { correct } from '@/state/slice';
 import { clothesFacts, clothesLine, dateFacts, datesLine } from './facts';
 import { describeLaundry, postTaskLaundry, returnOf, setReturnDate, shortestIn, withoutWords } from './slice';
 
@@ -48,7 +47,7 @@ const row: ServiceRow = {
     booking: { path: 'laundry', date: 'city' },
     otherClock: (move) => (dispatch, getState) => {
       const { returnDate } = postTaskLaundry.read(getState());
-      if (returnDate) dispatch(correct(setReturnDate(move(returnDate))));
+      if (returnDate) dispatch(setReturnDate(move(returnDate)));
     },
     chain: () => ({}),
   },

@@ -38,7 +38,7 @@ const row: ServiceRow = {
     record: ['detailMassage'],
     isUnfinished,
     price: 'massage',
-    booking: { path: 'massage', date: 'city' },
+    booking: { path: 'massage', date: 'city', lists: ['dateOptions'] },
     isDurationPriced: true,
   },
   address: { ask: askHowMany },
@@ -46,7 +46,6 @@ const row: ServiceRow = {
   priceNotes: () => import('./PriceNotes'),
   step3: { refuse },
   step4: {
-    reportLabel: 'MASSAGE',
     facts: (state) =>
       chosenPackages(state).flatMap((one) =>
         massageFacts(one, {

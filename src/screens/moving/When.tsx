@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { leadTimeOf } from '@/components/booking/confirm/checkStart';
 import { FactLine, factValue } from '@/components/booking/confirm/FactLine';
 import { DatePicker } from '@/components/booking/DatePicker';
-import { NotePostTask } from '@/components/booking/NotePostTask';
+import { NotePostTask, useDraftNote } from '@/components/booking/NotePostTask';
 import { PriceIncreasePostTask } from '@/components/booking/PriceIncrease';
 import { Question } from '@/components/booking/Question';
 import { TimePicker } from '@/components/booking/TimePicker';
@@ -19,7 +18,8 @@ import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { setDateTime, setNote, setNoteForAllTask } from '@/state/booking/booking';
+import { setDateTime } from '@/state/booking/booking';
+import { leadTimeOf } from '@/state/booking/visit';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { cleaningOf, HOMES, homeOf, isOrdered, type Which } from './slice';
 
@@ -103,10 +103,10 @@ const changeTime =
 export function When() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { date, note, price, service, isApplyNoteForAllTask } = useAppSelector((state) => state.postTask);
+  const { date, price } = useAppSelector((state) => state.postTask);
   const timezone = useAppSelector((state) => homeOf(state, 'old').timezone);
   const settings = useAppSelector(AppSelector.settings);
-  const user = useAppSelector(AppSelector.user);
+  const note = useDraftNote();
   const minPostTaskTime = useAppSelector(leadTimeOf);
   const picker = {
     value: date,
@@ -133,14 +133,7 @@ export function When() {
           {t('MOVING.CLEANING_APART')}
         </CText>
       </Question>
-      <NotePostTask
-        value={note}
-        setNote={(text) => dispatch(setNote(text))}
-        user={user}
-        service={service ?? undefined}
-        isApplyNoteForAllTask={isApplyNoteForAllTask}
-        setNoteForAllTask={(isKept) => dispatch(setNoteForAllTask(isKept))}
-      />
+      <NotePostTask {...note} />
     </>
   );
 }

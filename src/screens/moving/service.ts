@@ -68,6 +68,8 @@ const row: ServiceRow = {
       };
     },
   },
+  // What kind of home it is, is asked with all else of it.
+  address: { kinds: 'any' },
   step4: {
     reportLabel: 'Home Moving',
     told: toldAtConfirm,

@@ -203,6 +203,8 @@ export function describeMove(state: State): JobDetail | null {
   if (!oldHomeDetail || !newHomeDetail || !isSized(homeOf(state, 'old'))) return null;
   const { furniture, isInBuilding } = postTaskHomeMoving.read(state);
   return {
+    // That is the server's word.
+    duration: undefined,
     detailHomeMoving: {
       oldHomeDetail,
       newHomeDetail,

@@ -22,7 +22,6 @@ const row: ServiceRow = {
   priceNotes: () => import('@/components/invoice/VatNote'),
   step3: { daysAhead: 2, hasNoTetDates: true, counts: 'nothing' },
   step4: {
-    reportLabel: 'OFFICE_CARPET_CLEANING',
     facts: (state) => [areaFact(describeOfficeCarpet(state)?.detailCarpet)],
     isOpenEnded: true,
     isNotAskedAgain: true,

@@ -26,11 +26,11 @@ const row: ServiceRow = {
   step2: () => import('./OfficeCleaning'),
   step3: { hasNoTetDates: true },
   step4: {
-    reportLabel: 'OFFICE_CLEANING',
     facts: (state) => {
       const { area, taskers } = sizeOf(describeOfficeCleaning(state) ?? {});
       return [areaFact(area, 'OFFICE_CLEANING.AREA'), teamFact(taskers), extrasFact(chosenExtras(state))];
     },
+    isReadAfterSignIn: true,
     hasVat: 'priced',
     hasPriceDetail: true,
   },

@@ -1,4 +1,5 @@
 import '@/components/plans/texts';
+import { useEffect } from 'react';
 import { PriceBar } from '@/components/booking/PriceBar';
 import { AskAgain } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
@@ -7,11 +8,10 @@ import { Screen } from '@/components/layout/Screen';
 import { BusyDays } from '@/components/plans/BusyDays';
 import { PlanEditor } from '@/components/plans/PlanEditor';
 import { refusePlan } from '@/components/plans/PlanStep2';
-import { useWayBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { changePlan } from '@/state/booking/bookPlan';
-import { endDraft } from '@/state/booking/draft';
+import { putDraftBack } from '@/state/booking/leftBooking';
 import { planDraft } from '@/state/booking/planDraft';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -21,7 +21,7 @@ export default function ChangePlanScreen() {
   const dispatch = useAppDispatch();
   const isOver = useAppSelector(planDraft.select(({ stored }) => stored?.status === 'EXPIRED'));
   const { change } = useServiceStep2(null, () => {});
-  useWayBack(() => dispatch(endDraft()));
+  useEffect(() => () => dispatch(putDraftBack()), [dispatch]);
   return (
     <Screen
       title={t(isOver ? 'SUBSCRIPTION_RENEW_TITLE' : 'SUBSCRIPTION_CHANGE_TITLE')}

@@ -1,4 +1,5 @@
 import '@/components/plans/texts';
+import { useEffect } from 'react';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { JobFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
@@ -6,11 +7,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { PlanFacts } from '@/components/plans/PlanFacts';
 import Refunds from '@/components/plans/Refunds';
-import { useWayBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { repayPlan } from '@/state/booking/bookPlan';
-import { endDraft } from '@/state/booking/draft';
+import { putDraftBack } from '@/state/booking/leftBooking';
 import { planDraft } from '@/state/booking/planDraft';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -21,7 +21,7 @@ export default function PayPlanScreen() {
   const dispatch = useAppDispatch();
   const row = useAppSelector(({ postTask }) => serviceRow(postTask.service?.name)?.step4);
   const plan = useAppSelector(planDraft.select(({ stored }) => stored));
-  useWayBack(() => dispatch(endDraft()));
+  useEffect(() => () => dispatch(putDraftBack()), [dispatch]);
   return (
     <Screen
       title={t('SUBSCRIPTION_PAY_TITLE')}

@@ -29,6 +29,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { bookAgain } from '@/state/booking/bookAgain';
 import { PostTaskSelector, setDateTime, setDuration } from '@/state/booking/booking';
+import { putDraftBack, replaceDraft } from '@/state/booking/leftBooking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -82,7 +83,7 @@ function Again({ task }: { task: Task }) {
   const timezone = useAppSelector(PostTaskSelector.timezone);
   const row = serviceRow(service?.name);
   const facts = useFacts(row?.step4?.facts);
-  const lengths = row?.change?.lengths;
+  const lengths = row?.rebooking?.lengths;
   const report = (action: 'ChangeWorkingTime' | 'ChangeDuration' | 'MoreChange') =>
     dispatch(reportClick('QuickPostTask', action));
 
@@ -103,6 +104,7 @@ function Again({ task }: { task: Task }) {
   };
   const changeMore = () => {
     report('MoreChange');
+    dispatch(replaceDraft());
     replaceWith('PostTaskStep2', { entryPoint: 'QuickPostTask' });
   };
   return (
@@ -164,9 +166,12 @@ export default function QuickPostTaskScreen({ route: { params } }: ScreenProps<'
 
   const begin = useEffectEvent(() => {
     trackingServiceView({ serviceName: task.service?.name }, { screenName: 'QuickPostTask', entryPoint });
-    dispatch(bookAgain(task, entryPoint ?? 'QuickPostTask')).then(setOffered, () => setOffered(false));
+    return dispatch(bookAgain(task, entryPoint ?? 'QuickPostTask')).then(setOffered, () => setOffered(false));
   });
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    const begun = begin();
+    return () => void begun.then(() => dispatch(putDraftBack()));
+  }, [dispatch]);
 
   if (isOffered) return <Again task={task} />;
   if (isOffered === undefined) return <ScreenPlaceholder />;

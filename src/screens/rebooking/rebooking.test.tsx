@@ -5,10 +5,12 @@ import { answered, failed, fetchAPI } from '@/lib/backend/http';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { answerDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
-import { go } from '@/lib/navigation';
+import { go, goBack, goHome } from '@/lib/navigation';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { setSetting } from '@/state/app/app';
+import { setDuration, setNote } from '@/state/booking/booking';
+import { beginDraft } from '@/state/booking/draft';
 import type { LengthsProps } from '@/state/booking/services';
 import { putServices } from '@/state/booking/testing';
 import { store } from '@/state/store';
@@ -31,17 +33,42 @@ async function open() {
         reportLabel: 'cleaning',
         policy: { terms: () => ({ title: 'TERMS_AND_POlICY_1', texts: [] }), testID: 'terms' },
       },
-      change: { path: 'update', lengths: async () => ({ default: FourHours }) },
+      rebooking: { lengths: async () => ({ default: FourHours }) },
     },
   });
   const service = { _id: 's', name: 'CLEANING', postingLimits: { from: '07:00:00', to: '21:00:00' } };
   store.dispatch(setSetting({ services: [service], settingSystem: { paymentMethods: {} } } as unknown as Settings));
   const taskPlace = { country: 'VN', city: 'Huế', district: 'Huế' };
-  const payload = { service, taskPlace, date: '2026-12-30T12:00:00Z', duration: 2 } as unknown as Task;
+  const payload = {
+    service,
+    taskPlace,
+    date: '2026-12-30T12:00:00Z',
+    duration: 2,
+    taskNote: 'Key under the mat',
+  } as unknown as Task;
 
-  await renderScreens({ Home: () => null, QuickPostTask });
+  await renderScreens({ Home: () => null, PostTaskStep2: () => null, QuickPostTask });
+  // Another one is in the making.
+  store.dispatch(beginDraft(service as never, { entryPoint: 'Home' }));
+  store.dispatch(setDuration(3));
+  store.dispatch(setNote('Only the kitchen'));
   await act(async () => go('QuickPostTask', { payload }));
 }
+
+it.each<[string, () => unknown, object]>([
+  ['back', goBack, { duration: 3, note: 'Only the kitchen' }],
+  ['home', goHome, { duration: 3, note: 'Only the kitchen' }],
+  [
+    'on, to change more of it',
+    () => fireEvent.press(screen.getByTestId('changeAdvance')),
+    { duration: 2, note: 'Key under the mat' },
+  ],
+])('a job of before takes the place of the booking in the making once it is meant: %s', async (_way, leave, left) => {
+  await open();
+  expect(await screen.findByTestId('taskNote')).toHaveTextContent(/Key under the mat/);
+  await act(async () => void (await leave()));
+  expect(store.getState().postTask).toMatchObject(left);
+});
 
 it('the last job, made longer, still ends before the taskers go home', async () => {
   await open();

@@ -9,6 +9,7 @@ import { currentScreen } from '@/lib/navigation';
 import { sendToSlack } from '@/lib/reports/reports';
 import { setIsoCode } from '@/state/app/app';
 import { resetVerifyData, setVerifyUser, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
+import { SignUpSelector } from '@/state/session/signUpForm';
 import { store } from '@/state/store';
 import ForgotPassword from './ForgotPassword';
 import SignIn from './SignIn';
@@ -150,6 +151,18 @@ describe('a sign-up', () => {
     });
     expect(request).not.toHaveProperty('email');
     expect(screen.getByTestId('inputOTP')).toBeTruthy();
+  });
+
+  it('that can’t move to another country is not opened again at the next start', async () => {
+    await fill({ signUpName: 'Mai' });
+    await fireEvent.press(screen.getByRole('button', { name: /^Choose a country/ }));
+    await wait(1);
+    await fireEvent.press(screen.getByTestId('chooseCountryCode+66'));
+    await wait(1);
+    await press('Change');
+    await wait(1);
+    expect(screen.getByText(/didn’t work/)).toBeTruthy();
+    expect(SignUpSelector.getData(store.getState())).toEqual({});
   });
 
   it('with a number that has an account leads to its log-in', async () => {

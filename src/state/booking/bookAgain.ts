@@ -1,14 +1,18 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { AddonsName } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { placeOf } from '@/lib/places/place';
+import type { Addon } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
 import { setAddons, setDateTime } from './booking';
 import { takePlace } from './bookingPlace';
 import { beginDraft, endDraft } from './draft';
+import { setDraftAside } from './leftBooking';
 import { loadService } from './services';
+import { leadTimeOf } from './visit';
 
 /** The same weekday and hour, the next time that it can be booked and is not booked already. */
 export function nextSuchDay(date: DateInput, timezone: string, earliest: DateInput): string {
@@ -17,7 +21,10 @@ export function nextSuchDay(date: DateInput, timezone: string, earliest: DateInp
   return DateTimeHelpers.formatToString({ date: before.add(Math.max(1, weeks), 'week'), timezone });
 }
 
-/** A draft like a job that was booked before. False where the service is not offered any more. */
+/**
+ * A draft like a job that was booked before, to be looked at: the one in the making waits behind it. False where the service
+ * is not offered any more.
+ */
 export const bookAgain =
   (task: Task, entryPoint: TrackingScreenNames): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -26,21 +33,26 @@ export const bookAgain =
     if (!service || !again) return false;
 
     const timezone = DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city);
-    const { minPostTaskTime } = getState().app.settings?.settingSystem ?? {};
-    const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime });
+    const { addons = [], pet } = task;
     const choices = {
       duration: task.duration,
-      pet: task.pet ?? null,
+      pet: pet ?? null,
       note: task.taskNote ?? '',
       gender: task.gender ?? '',
       isFavouriteTasker: Boolean(task.isSendToFavTaskers),
     } as const;
 
     // What was begun before has nothing to do with it.
+    dispatch(setDraftAside());
     dispatch(endDraft());
-    dispatch(beginDraft(service, { entryPoint, choices }));
+    // What can be chosen of it, too.
+    await dispatch(beginDraft(service, { entryPoint, choices }));
     dispatch(takePlace(placeOf(task)));
-    dispatch(setAddons(task.addons ?? []));
+    const isOfPets = ({ name }: Addon) => name === AddonsName.Pet;
+    // Pets may have cost nothing then.
+    const petAddon = pet && !addons.some(isOfPets) && getState().postTask.service?.addons?.find(isOfPets);
+    dispatch(setAddons(petAddon ? [...addons, petAddon] : addons));
+    const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime: leadTimeOf(getState()) });
     dispatch(setDateTime(nextSuchDay(task.date, timezone, earliest)));
     dispatch(again(task));
     return true;

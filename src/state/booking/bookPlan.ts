@@ -13,6 +13,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import type { Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
+import type { BookingRequest } from '@/lib/records/booking.ts';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
@@ -24,7 +25,7 @@ import type {
 } from '@/lib/records/plans.ts';
 import { trackingCleverTapSubscriptionBooked } from '@/lib/reports/trackers';
 import { getServiceTextToTracking } from '@/lib/rules/people';
-import { areEqualMemo, pick } from '@/lib/tools/objects';
+import { areEqualMemo, removeKeysInObject } from '@/lib/tools/objects';
 import { withLoading } from '@/state/app/app';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
@@ -37,7 +38,7 @@ import { buildBookingRequest, countedCode } from './jobRequest';
 import { isProposal, planDraft } from './planDraft';
 import { PostTaskStep4Selector, setBookingLoading } from './postTaskStep4';
 import { currentPrice, refusePromotion } from './price';
-import { type Order, serviceRow } from './services';
+import { type Order, type PlanDetail, serviceRow } from './services';
 
 // What a plan costs, and how it is bought, paid later and changed. All of it speaks of the job that the steps describe.
 
@@ -63,35 +64,43 @@ export const askPlanPrice: Extract<Order['price'], (...args: never[]) => unknown
 /** The smallest plan that can be booked. */
 export const fewestVisits = ({ postTask: { service } }: RootState): number => service?.minTaskOfSubscription ?? 4;
 
+/** What is said of a single visit, and not of all those of a plan. */
+const OF_ONE_VISIT = [
+  'askerId',
+  'autoChooseTasker',
+  'date',
+  'dateOptions',
+  'forceTasker',
+  'gender',
+  'isSendToFavTaskers',
+  'isTetBooking',
+  'promotion',
+  'source',
+  'updateTaskNoteToUser',
+] as const satisfies readonly (keyof BookingRequest)[];
+
 export function buildPlanRequest(state: RootState): PlanBookingRequest | null {
   const { task } = buildBookingRequest(state) ?? {};
-  if (!task) return null;
-  const { plan, lat, lng, timezone = '', duration = 0, ...job } = task as typeof task & Pick<PlanRequestJob, 'plan'>;
+  const { plan, lat, lng, ...job } = (removeKeysInObject(task, OF_ONE_VISIT) ?? {}) as PlanJob;
   if (!plan) return null;
-  const { forceTasker, paymentMethod, service } = state.postTask;
-  const { record = [] } = serviceRow(service?.name)?.order ?? {};
+  const { forceTasker, paymentMethod } = state.postTask;
   return {
+    ...job,
     ...plan,
-    timezone,
-    duration,
     location: { lat, lng },
-    ...pick(job, 'taskPlace', 'address', 'shortAddress', 'houseNumber', 'contactName', 'phone', 'countryCode'),
-    ...pick(job, 'serviceId', 'isoCode', 'deviceInfo'),
     homeType: job.homeType ?? 'HOME',
     description: job.description ?? '',
     taskNote: job.taskNote ?? '',
     payment: purchasePaymentOf(paymentMethod),
     ...countedCode(state.postTask),
-    ...(job.isPremium && { isPremium: true }),
-    ...pick(job, 'addons', 'pet', 'requirements', ...record),
-    ...pick(job, 'requestVatInfo', 'isUpdateVatInfoToUser'),
     ...(isProposal(state) && {
       requestId: planDraft.read(state).requestId ?? undefined,
       forceAcceptTaskerId: forceTasker._id,
     }),
   };
 }
-type PlanRequestJob = NonNullable<ReturnType<Order['describeJob']>>;
+type PlanJob = Omit<BookingRequest, (typeof OF_ONE_VISIT)[number]> &
+  Required<Pick<BookingRequest, 'timezone' | 'duration'>> & { plan?: PlanDetail };
 
 const REFUSALS = (state: RootState): Refusals => ({
   NUMBER_TASK_NOT_ENOUGH: () => tell('SUBSCRIPTION_TOO_FEW', { values: { t: fewestVisits(state) } }),

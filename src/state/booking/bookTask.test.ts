@@ -18,7 +18,7 @@ import {
   setPaymentMethod,
   setService,
 } from './booking';
-import { postTask } from './bookTask';
+import { bookTask } from './bookTask';
 import { endDraft } from './draft';
 import { PostTaskStep4Selector } from './postTaskStep4';
 import { currentPrice, setPrice } from './price';
@@ -64,7 +64,7 @@ function confirmStep() {
   store.dispatch(setDateTime('2030-03-04T07:00:00Z'));
   store.dispatch(setDuration(3));
   store.dispatch(setPrice({ finalCost: 300 } as PriceResult));
-  const tap = () => store.dispatch(postTask({ onSuccess }));
+  const tap = () => store.dispatch(bookTask({ onSuccess }));
   const isLocked = () => PostTaskStep4Selector.isLocked(store.getState());
   return { store, tap, isLocked };
 }

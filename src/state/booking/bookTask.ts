@@ -19,6 +19,7 @@ import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
 import { endDraft } from './draft';
 import { type BookingOrder, buildBookingRequest } from './jobRequest';
+import { replaceDraft } from './leftBooking';
 import { PostTaskStep4Selector, setBookingLoading, setBookingResult } from './postTaskStep4';
 import { currentPrice, refusePromotion } from './price';
 import { serviceRow } from './services';
@@ -76,6 +77,7 @@ const goOn =
   (result: BookingResult, order: BookingOrder, { onSuccess, isRebooking }: BookingHandlers): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(setBookingResult(result));
+    dispatch(replaceDraft());
     dispatch(showLoading(false, 'booking'));
     dispatch(setIsBookedTask(true));
     dispatch(noteInChain(order.service.name));
@@ -133,7 +135,7 @@ const askAboutSameTime =
   };
 
 /** Books what the customer has chosen. Further taps do nothing until the outcome is handled. */
-export const postTask =
+export const bookTask =
   (handlers: BookingHandlers): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();

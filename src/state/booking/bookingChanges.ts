@@ -2,12 +2,14 @@ import { checkPromotion, getPromotionPaymentMethodAPI, type PromotionQuestion } 
 import { methodRow, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { HomeType } from '@/lib/constants/services.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
-import { tell } from '@/lib/dialogs/dialogs';
+import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleErrorCheckPromotion } from '@/lib/dialogs/errors';
 import { getUserIdGlobal } from '@/lib/globals';
 import { go, goBack, goHome, type PlainScreen } from '@/lib/navigation';
+import type { PriceResult } from '@/lib/records/booking.ts';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
 import { trackingServiceClick } from '@/lib/reports/trackers';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { methodWith } from '@/state/payments/cards';
 import type { AppThunk } from '@/state/store';
@@ -20,6 +22,9 @@ import {
   startBooking,
 } from './booking';
 import { endDraft } from './draft';
+import { replaceDraft } from './leftBooking';
+import type { PostTaskState } from './postTask';
+import { currentPrice, settlePrice } from './price';
 
 // Changes of a booking in the making that take more than setting a field.
 
@@ -42,18 +47,43 @@ export const changeApartmentOption =
     dispatch(setAddons(isApartment && ofApartment ? [...others, ofApartment] : others));
   };
 
+/**
+ * A code takes the place of the offer that came with the way to pay. Where that was worth more, the customer reads both
+ * amounts and chooses.
+ */
+const compareWithOffer =
+  ({ promotion, paymentMethod }: PostTaskState, offered: PriceResult): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(settlePrice());
+    const price = currentPrice(getState());
+    if (!price || price.finalCost <= offered.finalCost) return;
+    const write = (one: PriceResult) => writeMoney(one.finalCost, getCurrency(one, 1));
+    const answer = await ask(
+      'STEP_4.OFFER_IS_BETTER',
+      { code: 'STEP_4.USE_CODE', offer: 'STEP_4.KEEP_OFFER' },
+      { values: { code: write(price), offer: write(offered) } },
+    );
+    if (answer !== 'offer') return;
+    dispatch(_setPromotion(promotion));
+    dispatch(setPaymentMethod(paymentMethod));
+  };
+
 /** Takes a code over into the booking and goes back to it. A refused one is explained, and the one before it stays. */
 export const checkPromotionCode =
   (question: PromotionQuestion): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const result = await withLoading(() => checkPromotion(question));
     if (!result.isSuccess) return handleErrorCheckPromotion(result);
+    const { postTask: before } = getState();
+    const hasOffer = before.paymentMethod.promotionPaymentMethodCode && !before.promotion;
+    const offered = hasOffer ? currentPrice(getState()) : null;
     dispatch(_setPromotion(result.data.promotion));
     // It was checked for a way to pay, which comes along.
     if (question.paymentMethod !== getState().postTask.paymentMethod.value) {
       dispatch(preferPaymentMethod(question.paymentMethod));
     }
     goBack();
+    if (offered) await dispatch(compareWithOffer(before, offered));
   };
 
 /** What the customer saves by paying in another way; null where there is nothing. */
@@ -88,6 +118,7 @@ export const checkPromotionCodeCampaign =
     if (!service) return screenName ? go(screenName) : tell('PROMOTION.SERVICE_NOT_OFFERED');
     const result = await withLoading(() => checkPromotion(question));
     if (!result.isSuccess) return handleErrorCheckPromotion(result);
+    dispatch(replaceDraft());
     dispatch(endDraft());
     dispatch(_setPromotion(result.data.promotion));
     dispatch(preferPaymentMethod(question.paymentMethod));

@@ -94,7 +94,7 @@ export const takePlace =
       const { otherClock } = serviceRow(postTask.service?.name)?.order ?? {};
       if (postTask.date) dispatch(correct(setDateTime(move(postTask.date))));
       const options = postTask.dateOptions.map((option) => ({ ...option, date: move(option.date) }));
-      dispatch(correct(setDateOptions(options)));
+      dispatch(setDateOptions(options));
       if (otherClock) dispatch(otherClock(move));
     }
     // Where the service asks about the place itself, it says more.

@@ -28,6 +28,7 @@ import {
 import { takePlace } from './bookingPlace';
 import { beginDraft, type DraftStart, endDraft, proposeStart } from './draft';
 import { buildPriceRequest } from './jobRequest';
+import { putDraftBack, setDraftAside } from './leftBooking';
 import { postTaskStep4, setBookingResult } from './postTaskStep4';
 import { currentPrice, setPrice } from './price';
 import { putServices } from './testing';
@@ -255,6 +256,23 @@ it('is there after a restart, but for what is particular to the service, and for
   });
   expect(currentPrice(store.getState())).toBeNull();
   await keyValue.remove('persist:postTask');
+});
+
+it('waits behind one that is looked at, also over a restart', async () => {
+  const before = choosing();
+  const persistor = createPersistor(before);
+  await persistor.restoreState();
+  before.dispatch(setDraftAside());
+  before.dispatch(endDraft());
+  before.dispatch(setNote('Of another job'));
+  await persistor.flush();
+
+  const store = createStore();
+  await createPersistor(store).restoreState();
+  expect(store.getState().postTask.note).toBe('Of another job');
+  store.dispatch(putDraftBack());
+  expect(store.getState().postTask).toMatchObject({ note: 'Ring twice', pet: [{ name: 'CAT' }], homeNumber: '12B' });
+  await Promise.all(['persist:postTask', 'persist:leftBooking'].map((name) => keyValue.remove(name)));
 });
 
 it.each([

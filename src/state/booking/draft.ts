@@ -10,17 +10,18 @@ import type { AppThunk, RootState } from '@/state/store';
 import { setDateOptions, setDateTime, setDuration, setService } from './booking';
 import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions } from './postTask';
 import { PostTaskStep4Selector } from './postTaskStep4';
-import { jobEntry, serviceRow } from './services';
+import { serviceRow } from './services';
+import { leadTimeOf } from './visit';
 
 // The booking in the making: `postTask`, and the slices `of: 'booking'` with what is particular to each service.
 // It looks after itself. What stays, and with another draft all those slices begin anew:
 //
-//     the same job begins again, once    everything; a chain only for what follows a booking
-//     or as a plan
-//     another job begins, or an          place; the chain as above
-//     ordinary one after one for Tet
+//     the same service begins again      everything; a chain only for what follows a booking
+//     another one or a plan begins, or   place; the chain as above
+//     an ordinary one after one for Tet
 //     it is booked: endDraft()           place and chain
 //     log-out, another country           nothing; the state sees to it
+//     an old job or a plan is looked at  all, set aside until it is left: setDraftAside(), putDraftBack()
 
 type Field = keyof PostTaskState;
 const PLACE = ['address', 'homeType', 'homeNumber'] as const satisfies readonly Field[];
@@ -62,38 +63,27 @@ const completeService =
  */
 const NO_WISHES: Partial<PostTaskState> = { gender: '', isAutoChooseTasker: true, dateOptions: [] };
 
-/** A plan finds its own taskers: whoever is asked for a single visit does not come along. */
-const ASKS_NOBODY: Partial<PostTaskState> = { forceTasker: {}, dateOptions: [] };
-
-const isPlan = ({ name }: Service): boolean => Boolean(jobEntry(name)?.covers?.some((plan) => plan === name));
-
-/** What is done at a visit is the same, whether it is booked once or for months. */
-const isSameJob = (one: Service, other: Service): boolean => jobEntry(one.name) === jobEntry(other.name);
-
-/** The customer has chosen a service. */
+/** The customer has chosen a service. Resolves once all is known of it. */
 export const beginDraft =
-  (service: Service, { entryPoint, isTet = false, relatedTaskOptions, choices }: DraftStart): AppThunk =>
+  (service: Service, { entryPoint, isTet = false, relatedTaskOptions, choices }: DraftStart): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    const { postTask: draft, subscription: plan } = getState();
+    const { postTask: draft } = getState();
     const { service: before, relatedTask } = draft;
-    const isOther = before !== null && (!isSameJob(before, service) || (before.isTet && !isTet));
-    // Neither what changes a plan that is there, nor what a tasker proposed, becomes a new booking.
-    const isBound = Boolean(plan?.stored || plan?.requestId);
-    const isOver = isOther || isBound || PostTaskStep4Selector.hasBooked(getState());
+    const isOther = before !== null && (before.name !== service.name || (before.isTet && !isTet));
+    const isOver = isOther || PostTaskStep4Selector.hasBooked(getState());
     const settled = Object.keys(choices ?? {}).map((field) => `postTask.${field}`);
     const kept = isOver ? anew(draft, PLACE) : draft;
     const next = {
       ...kept,
       entryPoint,
       relatedTask: relatedTaskOptions ? { ...relatedTask, ...relatedTaskOptions } : null,
-      service: { ...service, isTet },
-      ...(isPlan(service) && before?.name !== service.name && ASKS_NOBODY),
+      service: { ...(isOver ? null : before), ...service, isTet },
       ...(choices?.forceTasker?._id && NO_WISHES),
       ...choices,
       chosen: [...new Set([...(kept.chosen ?? []), ...settled])],
     };
     dispatch(begin(next));
-    void dispatch(completeService(service._id));
+    return dispatch(completeService(service._id));
   };
 
 /** It is booked, and must not be booked again. */
@@ -101,20 +91,21 @@ export const endDraft = (): AppThunk => (dispatch, getState) =>
   void dispatch(begin(anew(getState().postTask, AFTER_BOOKING)));
 
 /** A follow-up suggests its own day, unless the customer took too long to get here. */
-function startOf({ postTask: { service, relatedTask }, app }: RootState, city?: string): DateInput {
-  const { minPostTaskTime, defaultTaskTime } = app.settings?.settingSystem ?? {};
+function startOf(state: RootState, city?: string): DateInput {
+  const { service, relatedTask } = state.postTask;
   const timezone = DateTimeHelpers.getTimezoneByCity(city);
-  const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime });
+  const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime: leadTimeOf(state) });
   if (relatedTask?.date && new Date(relatedTask.date) >= earliest) return relatedTask.date;
-  const { daysAhead, startsAfterHours } = serviceRow(service?.name)?.step3 ?? {};
+  const { daysAhead, proposesWeekends } = serviceRow(service?.name)?.step3 ?? {};
   return PostTaskHelpers.getDefaultDateTime(
     {
       daysAhead,
-      startsAfterHours,
+      startsAfterHours: leadTimeOf(state) / 60,
+      proposesWeekends,
       isTet: service?.isTet,
       defaultTaskTime: service?.defaultTaskTime,
     },
-    defaultTaskTime,
+    state.app.settings?.settingSystem?.defaultTaskTime,
     city,
   );
 }
@@ -131,7 +122,7 @@ const renewStart =
     const [sameHour] = atHourOf([dayIn(proposed, timezone)], date, timezone).filter(isLeft);
     const renewed = left[0]?.date ?? sameHour ?? proposed;
     dispatch(correct(setDateTime(renewed)));
-    dispatch(correct(setDateOptions(left.length > 1 ? left : [])));
+    dispatch(setDateOptions(left.length > 1 ? left : []));
     const first = serviceRow(service?.name)?.order?.describeJob(getState())?.date ?? renewed;
     const typeFormat = TypeFormatDate.DateTimeFullWithDay;
     void tell('STEP_2.START_GONE', {

@@ -27,13 +27,6 @@ const write = (date: DateInput, form: Dates, timezone: string): string =>
 const listed = <Name extends string, Entry>(name: Name, list: readonly Entry[] | null | undefined) =>
   (list?.length ? { [name]: list } : {}) as { [Key in Name]?: Entry[] };
 
-/** When the tasker comes and how long it takes, as it will be booked: the service's own word wins. */
-export function visitOf(state: RootState): Pick<PostTaskState, 'date' | 'duration'> {
-  const { service, date, duration } = state.postTask;
-  const job = serviceRow(service?.name)?.order?.describeJob(state);
-  return { date: job?.date ?? date, duration: job?.duration ?? duration };
-}
-
 /** Whether the customer is offered to book it every week. Neither a festive day nor one of several starts comes each week. */
 export const canRepeat = ({ postTask: { service, dateOptions } }: RootState): boolean =>
   Boolean(serviceRow(service?.name)?.step3?.canRepeat) && !service?.isTet && dateOptions.length < 2;
@@ -135,6 +128,7 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
     serviceId: service._id,
     isoCode: getIsoCodeGlobal() as IsoCode,
     deviceInfo: getDeviceInfo(),
+    ...Object.fromEntries((order?.booking?.lists ?? []).map((name) => [name, []])),
     ...rest,
     ...(form === 'city' && { timezone }),
     taskPlace: { ...job.taskPlace, ...(place.isAddressMaybeWrong && { isAddressMaybeWrong: true }) },

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { ISO_CODE, type IsoCode } from '@/lib/constants/countries.ts';
 import {
   balanceOf,
   PAYMENT_METHOD,
@@ -16,7 +15,7 @@ import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { isChosen, propose } from '@/state/slice';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 import { setPaymentMethod } from './booking';
-import { invoiceOf } from './invoice';
+import { countryRow } from './countries';
 import { currentPrice } from './price';
 import { type Order, serviceRow } from './services';
 
@@ -30,7 +29,6 @@ interface Job {
   /** What the service takes. */
   methods?: Order['methods'];
   isTet?: boolean;
-  hasInvoice?: boolean;
   hasDeposit?: boolean;
 }
 
@@ -40,36 +38,29 @@ const draftOf = (state: RootState): Job => {
     serviceName,
     methods: serviceRow(serviceName)?.order?.methods,
     isTet,
-    hasInvoice: Boolean(invoiceOf(state).requestVatInfo),
     hasDeposit: Boolean(currentPrice(state)?.depositMoney),
   };
 };
 
-type Booked = { service?: { name: string } } & Partial<Pick<Task, 'isTetBooking' | 'requestVatInfo'>>;
+type Booked = { service?: { name: string } } & Pick<Partial<Task>, 'isTetBooking'>;
 
-export const bookedJob = ({ service, isTetBooking, requestVatInfo }: Booked, methods: Order['methods']): Job => ({
+export const bookedJob = ({ service, isTetBooking }: Booked, methods: Order['methods']): Job => ({
   serviceName: service?.name,
   methods,
   isTet: isTetBooking,
-  hasInvoice: Boolean(requestVatInfo),
 });
 
 /** For the chooser; an empty whitelist admits all. */
-export function listsOf({ app }: RootState, { methods, isTet, hasInvoice, hasDeposit }: Job) {
+export function listsOf({ app }: RootState, { methods, isTet, hasDeposit }: Job) {
   const ofTet = app.configSpecialPreBooking?.paymentMethods ?? [];
-  const { never = [] } = methods ?? {};
-  return {
-    // A deposit is paid at once.
-    whitelist: hasDeposit ? [credit] : isTet ? (ofTet.length > 0 ? ofTet : [card, credit]) : [],
-    blacklist: hasInvoice ? [...never, cash] : never,
-  };
+  // A deposit is paid at once.
+  return { whitelist: hasDeposit ? [credit] : isTet ? ofTet : [], blacklist: methods?.never ?? [] };
 }
 
 /** Why a job can't be paid that way. */
 function refusalOf(state: RootState, job: Job, method: PaymentMethod): PlainKey | null {
   const { whitelist, blacklist } = listsOf(state, job);
   if (method === cash && refusesCash(state.app, job.serviceName)) return 'PAYMENT_METHOD_CAN_NOT_USE';
-  if (method === cash && job.hasInvoice) return 'PAYMENT_METHOD_NOT_WITH_INVOICE';
   const isOpen = (whitelist.length === 0 || whitelist.includes(method)) && !blacklist.includes(method);
   return isOpen ? null : 'PAYMENT_METHOD_NOT_HERE';
 }
@@ -101,14 +92,8 @@ export const methodRefusal = (state: RootState, method = state.postTask.paymentM
 export const draftProblem = (state: RootState) =>
   problemOf(state, draftOf(state), state.postTask.paymentMethod.value, amountOf(state));
 
-/** Where the settings name no method. */
-const OF_COUNTRY: Partial<Record<IsoCode, PaymentMethod>> = {
-  [ISO_CODE.TH]: PAYMENT_METHOD.credit,
-  [ISO_CODE.ID]: PAYMENT_METHOD.idGoPay,
-};
-
 function suggest(state: RootState): PaymentMethodOption {
-  const { settings, isoCode } = state.app;
+  const { settings } = state.app;
   const wallet = { value: credit };
   const first = serviceRow(state.postTask.service?.name)?.order?.methods?.first;
   const cardInfo = PaymentCardSelector.cards(state).find(
@@ -119,7 +104,7 @@ function suggest(state: RootState): PaymentMethodOption {
     lackOf(state, credit, amountOf(state)) === 0 && wallet,
     first && { value: first },
     cardInfo && { value: card, cardInfo },
-    methodWith(state, usual?.name ?? OF_COUNTRY[isoCode ?? ISO_CODE.VN] ?? cash),
+    methodWith(state, usual?.name ?? countryRow().method),
   ];
   return suiting.find((method) => method && !methodRefusal(state, method.value)) || wallet;
 }
@@ -128,14 +113,13 @@ function suggest(state: RootState): PaymentMethodOption {
 export function usePaymentMethodWhenBooking(): void {
   const dispatch = useAppDispatch();
   const price = useAppSelector(currentPrice);
-  const isTet = useAppSelector((state) => Boolean(state.postTask.service?.isTet));
   const hasProblem = useAppSelector((state) => draftProblem(state) !== null);
-  const proposedFor = useRef<boolean | null>(null);
+  const hasProposed = useRef(false);
   useEffect(() => {
-    if (!price || (proposedFor.current === isTet && !hasProblem)) return;
-    proposedFor.current = isTet;
+    if (!price || (hasProposed.current && !hasProblem)) return;
+    hasProposed.current = true;
     dispatch(proposeMethod());
-  }, [price, isTet, hasProblem, dispatch]);
+  }, [price, hasProblem, dispatch]);
 }
 
 /** Unless a code has settled it. */

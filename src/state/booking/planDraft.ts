@@ -10,6 +10,7 @@ import type { AppThunk } from '@/state/store';
 import { bookAgain } from './bookAgain';
 import { _setPromotion, setDateTime, setForceTasker } from './booking';
 import { preferPaymentMethod } from './bookingChanges';
+import { replaceDraft } from './leftBooking';
 import { currentPrice, setPrice } from './price';
 import type { PlanDetail } from './services';
 
@@ -181,7 +182,13 @@ const fill =
   };
 
 /** A new plan like one that is over. False where it is not offered any more. */
-export const renewPlan = (plan: SubscriptionPackage) => fill(plan, plan.service?.name, 'renew');
+export const renewPlan =
+  (plan: SubscriptionPackage): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!(await dispatch(fill(plan, plan.service?.name, 'renew')))) return false;
+    dispatch(replaceDraft());
+    return true;
+  };
 
 /** A stored plan to change or to pay. One that has run out, or was not paid before its first visit, begins anew. */
 export const openPlan =

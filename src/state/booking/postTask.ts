@@ -72,9 +72,12 @@ export interface PostTaskState {
   /** Where the booking was started. */
   entryPoint: TrackingScreenNames;
   relatedTask: RelatedTask | null;
-  /** What the customer chose, as "postTask.date"; see `slice.ts`. */
+  /** Which of the choices are the customer's own, as "postTask.date"; see `slice.ts`. */
   chosen: readonly string[];
 }
+
+const CHOICES = ['date', 'duration', 'note', 'paymentMethod'] as const satisfies readonly (keyof PostTaskState)[];
+export type Choice = (typeof CHOICES)[number];
 
 const first: PostTaskState = {
   draftNumber: 0,
@@ -130,11 +133,12 @@ export const postTask = slice(
   {
     of: 'booking',
     saved: true,
+    choices: CHOICES,
     // A price is asked anew in every run, and the hours follow from choices that end with it.
     atRest: ({ chosen }) => ({
       isLoadingPrice: false,
       pricedFor: null,
-      chosen: chosen.filter((one) => one.startsWith('postTask.') && one !== 'postTask.duration'),
+      chosen: chosen.filter((one) => one !== 'postTask.duration'),
     }),
   },
   first,

@@ -1,6 +1,6 @@
 import type { BookingResult } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
-import { correct, slice } from '@/state/slice';
+import { slice } from '@/state/slice';
 
 export interface PostTaskStep4State {
   /** From the tap until the outcome is handled. */
@@ -34,8 +34,7 @@ export const postTaskStep4 = slice(
   },
 );
 
-/** The app's doing, no choice. */
-export const setBookingLoading = (isLoading = true) => correct(postTaskStep4.actions.setBookingLoading(isLoading));
+export const { setBookingLoading } = postTaskStep4.actions;
 export const setBookingResult = (data: PostTaskStep4State['data']) => ({
   type: POST_TASK_STEP_4_BOOK_TASK,
   payload: data,

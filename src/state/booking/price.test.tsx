@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
-import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
+import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
@@ -250,3 +250,25 @@ it('keeps the former code where another one is refused', async () => {
   await pause();
   expect([asked.length, store.getState().postTask.promotion?.code]).toEqual([2, 'TET']);
 });
+
+it.each([
+  ['Keep the discount', 210, undefined],
+  ['Use the code', 270, 'TEN'],
+])(
+  'a code that is worth less than the offer of the payment method counts if the customer says so: %s',
+  async (name, cost, code) => {
+    const store = draft();
+    store.dispatch(setPaymentMethod({ value: 'MOMO', promotionPaymentMethodCode: 'MOMO90' }));
+    const { seen, change, answer } = await follow(store);
+    await answer(0, price(210));
+    await pause();
+    await change(checkPromotionCode({ code: 'TEN', serviceId: 'CLEANING', paymentMethod: 'MOMO' }));
+    await answer(1, answered({ promotion: { code: 'TEN' } }));
+    await answer(2, price(270));
+    expect(readDialog()[0]).toMatch(/costs 270.*costs 210/);
+    await pause();
+    await act(() => answerDialog(name));
+    await answer(3, price(210));
+    expect([seen(), store.getState().postTask.promotion?.code]).toEqual([cost, code]);
+  },
+);

@@ -1,8 +1,8 @@
 import type { PromotionQuestion } from '@/api/promotions';
 import { taskPlaceOf } from '@/lib/places/place';
 import type { RootState } from '@/state/slice';
-import { visitOf } from './jobRequest';
 import { currentPrice } from './price';
+import { visitOf } from './visit';
 
 /** What a code is checked against, and what codes are listed for: the booking in the making. */
 export function describeBooking(state: RootState): Omit<PromotionQuestion, 'code'> {

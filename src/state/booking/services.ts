@@ -75,6 +75,8 @@ export interface Order {
     /** By what is ordered, where that leads to different ones. */
     path: string | ((job: BookingRequest) => string);
     date: 'city' | 'cityWithoutZone' | 'utc';
+    /** Lists that go out also where nothing is in them. */
+    lists?: readonly ('dateOptions' | 'weekday')[];
   } | null;
   /** The start that the second step opens with, where it is not the usual one. */
   start?: (state: RootState) => string;
@@ -92,7 +94,7 @@ export interface Order {
   purpose?: PaymentPurpose;
   /** How it is paid: the first choice, and those that never fit. */
   methods?: { first?: PaymentMethod; never?: readonly PaymentMethod[] };
-  /** The choices of a job that was done before, for one more like it. Without it a booked job can't be booked again. */
+  /** The choices of a job that was done before, for one more like it. Without it a booked job can't be booked again, nor a plan renewed. */
   again?: (task: Task) => AppThunk;
   /** The booking has moved to where the clocks differ: `move` keeps the hour of its own dates. */
   otherClock?: (move: (date: string) => string) => AppThunk;
@@ -113,6 +115,8 @@ export interface AddressRow {
   needsAccount?: boolean;
   /** What can stand there; homes when left out. `any`: it is not asked. */
   kinds?: 'offices' | 'wards' | 'any';
+  /** It stays in sight above the price of the second step, where it can be changed. */
+  isKeptInSight?: boolean;
   /** Asked once a place is chosen; false when the customer turns back. */
   ask?: () => AppThunk<Promise<boolean>>;
   /** What reports of the next step call this one. */
@@ -139,6 +143,8 @@ export interface Step3Row {
   startsAfterHours?: number;
   /** Days between today and the start that is proposed, one when left out. */
   daysAhead?: number;
+  /** Also one at a weekend, when most are at home. */
+  proposesWeekends?: boolean;
   /** The customer chooses when it is done, and reads when the tasker comes for that. */
   isChosenByEnd?: boolean;
   /** The job can be booked for every week. */
@@ -206,6 +212,8 @@ export interface Step4Row {
   time?: Facts<RootState>;
   /** The customer reads when the job begins, not when it ends. */
   isOpenEnded?: boolean;
+  /** Whoever signs in at the button reads first whom the tasker will call; the next tap books. */
+  isReadAfterSignIn?: boolean;
   /** Books at once also where the country has a last question. */
   isNotAskedAgain?: boolean;
   /** A last question of the service's own; false when the customer turns back. */
@@ -388,6 +396,8 @@ export interface ServiceRow {
   /** Left out where nothing is booked any more, and old tasks are still shown. */
   order?: Order;
   address?: AddressRow;
+  /** The customer's last job stands below the places, ready to be booked once more, with other hours where it has some. */
+  rebooking?: Pick<ChangeRow, 'lengths'>;
   /** Steps of its way that have nothing to ask now. */
   skips?: (state: RootState) => readonly BookingStep[];
   step2?: Part<Step2Props>;

@@ -10,10 +10,10 @@ declare module '@/state/slice' {
   }
 }
 
-/** The last offer to pay in another way that the customer turned down. It is not made again at the next booking. */
+/** The offer to pay in another way that the customer turned down. It rests for this booking, and is made at the next one. */
 export const declinedOffer = slice(
   'declinedOffer',
-  { of: 'customer', saved: true },
+  { of: 'booking', saved: true },
   { code: '' },
   {
     setDeclinedOffer: 'code',

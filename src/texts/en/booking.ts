@@ -6,6 +6,10 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'This promo code needs a booking that costs more.',
   'STEP_4.CODE_NOT_COUNTED': 'Not applied yet',
   'STEP_4.BOOK_WITHOUT_CODE': 'Book without the code',
+  'STEP_4.OFFER_IS_BETTER':
+    'With this code the booking costs {{code}}. Without it, your payment method’s discount counts, and it costs {{offer}}.',
+  'STEP_4.KEEP_OFFER': 'Keep the discount',
+  'STEP_4.USE_CODE': 'Use the code',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'Book without them',
   'STEP_4.PHOTOS_NOT_STORED': 'Some photos aren’t uploaded yet. Your tasker won’t see them.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Outside our service area',

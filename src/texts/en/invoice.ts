@@ -6,7 +6,6 @@ export default {
   DESCRIPTION_VAT_2: 'Enter the company as it’s registered, and the email that gets the invoice.',
   DESCRIPTION_VAT_2_TH:
     'Enter the company as it’s registered, with its 13-digit tax ID, and the email that gets the invoice.',
-  DESCRIPTION_VAT_3: 'A booking with an invoice can’t be paid in cash.',
   DESCRIPTION_VAT_4: 'Its day and time can’t be changed later, so check them first.',
   NAME_OF_COMPANY: 'Company',
   TAX_CODE_LABEL: 'Tax ID',

@@ -15,7 +15,6 @@ export default {
     'The first payment may still be with your bank. If you pay again, your card may be charged twice.',
   PAYMENT_DISCOUNT_PRICE: '{{t}} off',
   PAYMENT_METHOD_CAN_NOT_USE: 'Not for your first booking of this service',
-  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Not with an invoice',
   PAYMENT_METHOD_NOT_HERE: 'Not for this booking',
   PAYMENT_METHOD_LACK: '{{cost}} more needed',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Personal',

@@ -10,6 +10,10 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'Kode promo ini butuh pesanan dengan harga lebih tinggi.',
   'STEP_4.CODE_NOT_COUNTED': 'Belum bisa dipakai',
   'STEP_4.BOOK_WITHOUT_CODE': 'Pesan tanpa kode',
+  'STEP_4.OFFER_IS_BETTER':
+    'Dengan kode ini kamu bayar {{code}}. Tanpa kode, diskon metode pembayaranmu berlaku dan kamu bayar {{offer}}.',
+  'STEP_4.KEEP_OFFER': 'Pakai diskon',
+  'STEP_4.USE_CODE': 'Pakai kode',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'Pesan tanpa foto ini',
   'STEP_4.PHOTOS_NOT_STORED': 'Ada foto yang belum terunggah. Mitra tidak akan melihatnya.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Di luar area layanan',

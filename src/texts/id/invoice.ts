@@ -8,7 +8,6 @@ export default {
   DESCRIPTION_VAT_1: 'Harga sudah termasuk PPN.',
   DESCRIPTION_VAT_2: 'Isi nama perusahaan sesuai akta, dan email yang menerima faktur.',
   DESCRIPTION_VAT_2_TH: 'Isi nama perusahaan sesuai akta, nomor pajak 13 digit, dan email yang menerima faktur.',
-  DESCRIPTION_VAT_3: 'Pesanan dengan faktur tidak bisa dibayar tunai.',
   DESCRIPTION_VAT_4: 'Hari dan jamnya tidak bisa diubah lagi, jadi cek dulu ya.',
   NAME_OF_COMPANY: 'Nama perusahaan',
   TAX_CODE_LABEL: 'NPWP',

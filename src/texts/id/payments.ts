@@ -17,7 +17,6 @@ export default {
     'Pembayaran pertama mungkin masih diproses bankmu. Kalau kamu bayar lagi, kartumu bisa ditagih dua kali.',
   PAYMENT_DISCOUNT_PRICE: 'Diskon {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Belum bisa untuk pesanan pertama layanan ini',
-  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Tidak bisa kalau minta faktur',
   PAYMENT_METHOD_NOT_HERE: 'Tidak bisa untuk pesanan ini',
   PAYMENT_METHOD_LACK: 'Kurang {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Pribadi',

@@ -8,7 +8,6 @@ export default {
   DESCRIPTION_VAT_1: '부가세가 포함된 가격이에요.',
   DESCRIPTION_VAT_2: '사업자등록증에 있는 회사명과 세금계산서를 받을 이메일을 입력해 주세요.',
   DESCRIPTION_VAT_2_TH: '등록된 회사명, 13자리 납세자 번호, 세금계산서를 받을 이메일을 입력해 주세요.',
-  DESCRIPTION_VAT_3: '세금계산서를 요청한 예약은 현금으로 결제할 수 없어요.',
   DESCRIPTION_VAT_4: '예약 후에는 날짜와 시간을 바꿀 수 없으니 먼저 확인해 주세요.',
   NAME_OF_COMPANY: '회사명',
   TAX_CODE_LABEL: '납세자 번호',

@@ -15,7 +15,6 @@ export default {
   CARD_MAY_BE_CHARGED: '첫 결제가 아직 은행에서 처리 중일 수 있어요. 다시 결제하면 카드로 두 번 청구될 수 있어요.',
   PAYMENT_DISCOUNT_PRICE: '{{t}} 할인',
   PAYMENT_METHOD_CAN_NOT_USE: '이 서비스의 첫 예약에는 쓸 수 없어요',
-  PAYMENT_METHOD_NOT_WITH_INVOICE: '세금계산서 요청 시에는 쓸 수 없어요',
   PAYMENT_METHOD_NOT_HERE: '이 예약에는 쓸 수 없어요',
   PAYMENT_METHOD_LACK: '{{cost}} 부족',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: '개인',

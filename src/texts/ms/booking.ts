@@ -10,6 +10,10 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'Kod promo ini memerlukan tempahan yang lebih tinggi harganya.',
   'STEP_4.CODE_NOT_COUNTED': 'Belum boleh digunakan',
   'STEP_4.BOOK_WITHOUT_CODE': 'Tempah tanpa kod',
+  'STEP_4.OFFER_IS_BETTER':
+    'Dengan kod ini anda bayar {{code}}. Tanpa kod, diskaun kaedah pembayaran anda dikira dan anda bayar {{offer}}.',
+  'STEP_4.KEEP_OFFER': 'Kekalkan diskaun',
+  'STEP_4.USE_CODE': 'Guna kod',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'Tempah tanpa foto ini',
   'STEP_4.PHOTOS_NOT_STORED': 'Ada foto yang belum dimuat naik. Petugas tidak akan melihatnya.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Di luar kawasan perkhidmatan',

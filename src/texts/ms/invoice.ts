@@ -8,7 +8,6 @@ export default {
   DESCRIPTION_VAT_1: 'Harga sudah termasuk cukai.',
   DESCRIPTION_VAT_2: 'Isi nama syarikat seperti didaftarkan, dan e-mel yang menerima invois.',
   DESCRIPTION_VAT_2_TH: 'Isi nama syarikat seperti didaftarkan, nombor cukai 13 digit, dan e-mel yang menerima invois.',
-  DESCRIPTION_VAT_3: 'Tempahan dengan invois tidak boleh dibayar tunai.',
   DESCRIPTION_VAT_4: 'Hari dan masanya tidak boleh ditukar nanti, jadi semak dahulu.',
   NAME_OF_COMPANY: 'Nama syarikat',
   TAX_CODE_LABEL: 'Nombor cukai',

@@ -17,7 +17,6 @@ export default {
     'Bayaran pertama mungkin masih diproses oleh bank anda. Jika anda bayar sekali lagi, kad anda boleh dicaj dua kali.',
   PAYMENT_DISCOUNT_PRICE: 'Diskaun {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Tidak boleh untuk tempahan pertama perkhidmatan ini',
-  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Tidak boleh jika minta invois',
   PAYMENT_METHOD_NOT_HERE: 'Tidak boleh untuk tempahan ini',
   PAYMENT_METHOD_LACK: 'Kurang {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Peribadi',

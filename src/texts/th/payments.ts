@@ -16,7 +16,6 @@ export default {
   CARD_MAY_BE_CHARGED: 'การชำระครั้งแรกอาจยังอยู่ที่ธนาคาร หากชำระอีกครั้ง บัตรของคุณอาจถูกเรียกเก็บเงินสองครั้ง',
   PAYMENT_DISCOUNT_PRICE: 'ลด {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'ยังใช้กับการจองบริการนี้ครั้งแรกไม่ได้',
-  PAYMENT_METHOD_NOT_WITH_INVOICE: 'ใช้ไม่ได้เมื่อขอใบกำกับภาษี',
   PAYMENT_METHOD_NOT_HERE: 'ใช้กับการจองนี้ไม่ได้',
   PAYMENT_METHOD_LACK: 'ขาดอีก {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'ส่วนตัว',

@@ -9,6 +9,10 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'Mã này chỉ dùng được cho công việc có giá cao hơn.',
   'STEP_4.CODE_NOT_COUNTED': 'Chưa được áp dụng',
   'STEP_4.BOOK_WITHOUT_CODE': 'Đặt không dùng mã',
+  'STEP_4.OFFER_IS_BETTER':
+    'Dùng mã này, bạn trả {{code}}. Không dùng mã, bạn có ưu đãi của phương thức thanh toán và trả {{offer}}.',
+  'STEP_4.KEEP_OFFER': 'Giữ ưu đãi',
+  'STEP_4.USE_CODE': 'Dùng mã',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'Đặt không kèm ảnh này',
   'STEP_4.PHOTOS_NOT_STORED': 'Có ảnh chưa tải lên xong. Tasker sẽ không thấy những ảnh này.',
   PT1_MAP_POPUP_NOT_SUPPORT_TITLE: 'Ngoài khu vực phục vụ',

@@ -8,7 +8,6 @@ export default {
   DESCRIPTION_VAT_1: 'Giá đã gồm VAT.',
   DESCRIPTION_VAT_2: 'Bạn nhập tên công ty đúng như đăng ký kinh doanh và email nhận hóa đơn nhé.',
   DESCRIPTION_VAT_2_TH: 'Bạn nhập tên công ty đúng như đăng ký, mã số thuế 13 số và email nhận hóa đơn nhé.',
-  DESCRIPTION_VAT_3: 'Công việc có hóa đơn không trả bằng tiền mặt được.',
   DESCRIPTION_VAT_4: 'Sau khi đặt, bạn không đổi ngày giờ được nữa. Bạn kiểm tra lại trước nhé.',
   NAME_OF_COMPANY: 'Tên công ty',
   TAX_CODE_LABEL: 'Mã số thuế',

@@ -17,7 +17,6 @@ export default {
     'Lần thanh toán đầu có thể vẫn đang ở ngân hàng. Nếu thanh toán lại, thẻ của bạn có thể bị trừ tiền hai lần.',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được khi bạn đặt dịch vụ này lần đầu',
-  PAYMENT_METHOD_NOT_WITH_INVOICE: 'Không dùng được khi lấy hóa đơn',
   PAYMENT_METHOD_NOT_HERE: 'Không dùng được cho công việc này',
   PAYMENT_METHOD_LACK: 'Còn thiếu {{cost}}',
   PAYMENT_METHOD_INDIVIDUAL_ACCOUNT: 'Cá nhân',

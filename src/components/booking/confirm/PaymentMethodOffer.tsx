@@ -42,7 +42,7 @@ const findOffer = (): AppThunk<Promise<PaymentMethodPromotion | null>> => async 
   return (isOfUse && offer) || null;
 };
 
-/** Offers, when the last step opens, to pay in a way that costs less. Whoever says no is not asked again. */
+/** Offers, when the last step opens, to pay in a way that costs less. Whoever says no is not asked again for this booking. */
 export function PaymentMethodOffer() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();

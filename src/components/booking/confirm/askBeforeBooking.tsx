@@ -1,10 +1,10 @@
-import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { isFromWallet, isPaidAhead, PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { DeviceHelper } from '@/lib/device/device';
 import { ask } from '@/lib/dialogs/dialogs';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { lookOf } from '@/lib/rules/paymentDisplay';
 import { translate, useTranslations } from '@/lib/translations';
+import { countryRow } from '@/state/booking/countries';
 import { choosePaymentMethod, methodRefusal } from '@/state/booking/paymentMethod';
 import { codeProblem } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
@@ -46,15 +46,16 @@ async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean
   if (serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
   const { purpose } = serviceRow(postTask.service?.name)?.order ?? {};
   const isPlan = purpose === TYPE_OF_PAYMENT.subscription;
-  if (app.isoCode === ISO_CODE.TH && postTask.paymentMethod.value !== PAYMENT_METHOD.cash && !isPlan) {
+  const { lastQuestion } = countryRow();
+  const { value: method } = postTask.paymentMethod;
+  if (lastQuestion === 'payment' && method !== PAYMENT_METHOD.cash && !isPlan) {
     const answers = { back: 'BTN_BACK', book: 'AGREE_THAILAND' } as const;
-    const { value: method } = postTask.paymentMethod;
     const now = isPaidAhead(method) ? 'PAYMENT_COMES_NEXT' : isFromWallet(method) ? 'PAYMENT_FROM_WALLET' : null;
     const values = { t: translate(lookOf(postTask.paymentMethod).label) };
     const note = now ? ([now, 'PAYMENT_NOTE_IN_THAI_LAND'] as const) : 'PAYMENT_NOTE_IN_THAI_LAND';
     return (await ask(note, answers, { isLocked: true, values })) === 'book';
   }
-  if (app.isoCode !== ISO_CODE.ID || !hasLastLook) return true;
+  if (lastQuestion !== 'look' || !hasLastLook) return true;
   const answers = { book: { text: 'BOOK_NOW', testID: 'btnConfirmAndBookNow' } } as const;
   return (await ask('POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK', answers, { content: <LastLook /> })) === 'book';
 }

@@ -1,29 +1,13 @@
-import { ESTIMATED_TIME_POST_TASK_MINUTES, MIN_POST_TASK_TIME } from '@/lib/constants/services.ts';
+import { ESTIMATED_TIME_POST_TASK_MINUTES } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { PostTaskSelector, setDateTime } from '@/state/booking/booking';
-import { visitOf } from '@/state/booking/jobRequest';
-import { type Step3Row, serviceRow } from '@/state/booking/services';
+import { serviceRow } from '@/state/booking/services';
+import { leadTimeOf } from '@/state/booking/visit';
 import { correct, type RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
-
-type Settings = RootState['app']['settings'];
-
-/** Minutes between now and the first time that can be chosen for a job of so many hours. */
-export function leadTimeFor(
-  { startsAfterHours = 0, isChosenByEnd }: Step3Row = {},
-  settings: Settings,
-  duration: number,
-): number {
-  const untilStart = Math.max(startsAfterHours * 60, settings?.settingSystem?.minPostTaskTime || MIN_POST_TASK_TIME);
-  return isChosenByEnd ? untilStart + duration * 60 : untilStart;
-}
-
-/** The same for the booking in the making. */
-export const leadTimeOf = (state: RootState): number =>
-  leadTimeFor(serviceRow(state.postTask.service?.name)?.step3, state.app.settings, visitOf(state).duration);
 
 interface Start {
   date: DateInput;

@@ -5,7 +5,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, goHome } from '@/lib/navigation';
 import { PostTaskSelector, setPaymentMethod } from '@/state/booking/booking';
-import { postTask } from '@/state/booking/bookTask';
+import { bookTask } from '@/state/booking/bookTask';
 import type { RelatedTask } from '@/state/booking/postTask';
 import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
@@ -58,7 +58,7 @@ const book =
     const { book: bookOwn } = serviceRow(service?.name)?.step4 ?? {};
     if (bookOwn) return dispatch(bookOwn());
     return dispatch(
-      postTask({
+      bookTask({
         isRebooking,
         onSuccess: (taskId) => {
           if (serviceRow(service?.name)?.step4?.isToldInDialog) return void dispatch(tellBooked(tasker));
@@ -82,6 +82,7 @@ export function useBookTask({ isRebooking = false } = {}): () => unknown {
   const isFocused = useIsFocused();
   const { price, isLoading } = useFollowedPrice();
   const paymentMethod = useAppSelector(PostTaskSelector.paymentMethod);
+  const serviceName = useAppSelector(({ postTask }) => postTask.service?.name);
   /** What a guest tapped on, once they are signed in. */
   const [agreed, setAgreed] = useState<{ cost?: number } | null>(null);
   const answered = useRef(agreed);
@@ -98,6 +99,7 @@ export function useBookTask({ isRebooking = false } = {}): () => unknown {
   const goOn = useEffectEvent(() => {
     if (answered.current === agreed) return;
     answered.current = agreed;
+    if (serviceRow(serviceName)?.step4?.isReadAfterSignIn) return;
     // An account may have its own offers, or have used one up.
     if (price?.finalCost === agreed?.cost) start();
     else if (price) void tell('BOOKING_PRICE_CHANGED', { values: { price: writeCost(price.finalCost, price) } });

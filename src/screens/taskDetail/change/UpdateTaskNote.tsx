@@ -34,7 +34,7 @@ export default function UpdateTaskNoteScreen({ route: { params } }: ScreenProps<
       <NotePostTask
         autoFocus
         editTask
-        value={note}
+        value={note || undefined}
         setNote={change}
         defaultValue={taskNote}
         user={user}

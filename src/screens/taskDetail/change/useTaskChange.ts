@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { leadTimeFor, objectionTo } from '@/components/booking/confirm/checkStart';
+import { objectionTo } from '@/components/booking/confirm/checkStart';
 import { daysOfSeason } from '@/components/booking/tetSeason';
 import { contactOf } from '@/components/taskers/order';
 import { useDetail } from '@/components/tasks/cards';
@@ -14,6 +14,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { getFinalCost } from '@/lib/tools/money';
 import { type TimeRow, useTaskRow } from '@/state/booking/services';
+import { leadTimeFor } from '@/state/booking/visit';
 import { useAppDispatch } from '@/state/store';
 import { askChangeOffer, askForTimes, changeTimes, hasAgreed } from '@/state/tasks/changeTimes';
 import { useSettingsOf } from '@/state/tasks/countrySettings';
@@ -33,7 +34,7 @@ function useTimes(task: Task) {
   const [picked, pick] = useState<Partial<TaskTimes>>({});
   const times = { ...timesOf(task), ...picked };
   const { duration } = times;
-  const leadTime = leadTimeFor(step3, settings, duration);
+  const leadTime = leadTimeFor(step3, service, settings, duration);
   const rows: readonly ChangedTime[] = row?.times ?? THE_START;
   const hoursAfter = step3?.isChosenByEnd ? duration : 0;
   const timezone = zoneOf(task);
