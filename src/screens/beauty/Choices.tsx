@@ -119,7 +119,7 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
               onRemove={isMakeup ? undefined : (name) => dispatch(remove(customer, name))}
             />
           </Needed>
-          {own && centred.chooseColor ? (
+          {own && centred.chooseColor?.colorList.length ? (
             <HairColor
               setting={centred.chooseColor}
               chosen={own.color}

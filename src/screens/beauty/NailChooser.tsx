@@ -33,9 +33,11 @@ export function NailChooser({ ref }: { ref: Ref<NailChooserHandle> }) {
   const [styleName, chooseStyle] = useState('');
   useImperativeHandle(ref, () => ({
     open(setting, onChoose) {
-      const [first] = setting?.listType ?? [];
+      // A kind that is done in no style can't be had.
+      const listType = setting?.listType.filter(({ nailStyle }) => nailStyle.length > 0) ?? [];
+      const [first] = listType;
       if (!setting || !first) return;
-      setWish({ setting, onChoose });
+      setWish({ setting: { ...setting, listType }, onChoose });
       chooseType(first.name);
       types.current?.open();
     },

@@ -130,3 +130,23 @@ it('refuses an address where nobody does this, and keeps the choices for another
   expect(await answer).toBe(false);
   expect(buildPriceRequest(store.getState())?.task).toMatchObject({ taskPlace: { city: 'Saigon' } });
 });
+
+it.each<[string, BeautyName, Change[], string | undefined]>([
+  ['one of two', 'HAIR_STYLING', [choose(1, plain('cut')), choose(1, plain('rootTouchup', { color: '#111' }))], 'cut'],
+  [
+    'the only one, of the second person',
+    'NAIL',
+    [choose(1, plain('manicure', { nail: gel })), setCount(2), choose(2, plain('pedicure'))],
+    'manicure',
+  ],
+])('says which choices an address lacks, and keeps the others: %s', async (_what, name, changes, left) => {
+  const store = begin(name, ...changes, setAddress({ ...home, city: 'Hanoi' }));
+  const ask = () => store.dispatch(rows[name].address?.ask?.() as AppThunk<Promise<boolean>>);
+  const answer = ask();
+  expect(readDialog()[0]).toBe('Some of your choices aren’t offered at this address. Choose again.');
+  await leaveDialogs();
+  expect(await answer).toBe(false);
+  expect(buildPriceRequest(store.getState())?.task).toMatchObject({
+    [KINDS[name].detail]: { packages: [{ mainServices: [{ name: left }] }] },
+  });
+});

@@ -42,6 +42,7 @@ export const offersIn = (state: State): readonly CityMainService[] =>
 // --- What is chosen ---------------------------------------------------------------------------------------------
 
 export const countOf = (state: State): number => chosenIn(state).packages.length;
+export const customersOf = (state: State): readonly Customer[] => ([1, 2] as const).slice(0, countOf(state));
 
 export const chosenBy = (state: State, customer: Customer): readonly Chosen[] => {
   const { packages, isSame } = chosenIn(state);
@@ -91,7 +92,7 @@ export const ROOTS = 'rootTouchup';
 const lacksStyle = ({ offer, service }: NonNullable<ReturnType<typeof booked>>) =>
   Boolean(offer.categories?.listStyle.length && !service.style);
 const lacksColor = ({ offer, service }: NonNullable<ReturnType<typeof booked>>) =>
-  Boolean(offer.name === ROOTS && offer.chooseColor && !service.color);
+  Boolean(offer.name === ROOTS && offer.chooseColor?.colorList.length && !service.color);
 
 const bookedBy = (state: State, customer: Customer) => {
   const offers = offersIn(state);
@@ -104,8 +105,7 @@ export const packageOf = (state: State, customer: Customer): BeautyPackage => ({
 
 /** The first of them who has still something to choose. */
 export function whoLacks(state: State): Customer | undefined {
-  const customers = ([1, 2] as const).slice(0, countOf(state));
-  return customers.find((customer) => {
+  return customersOf(state).find((customer) => {
     const services = bookedBy(state, customer);
     return services.length === 0 || services.some((one) => lacksStyle(one) || lacksColor(one));
   });
@@ -120,7 +120,7 @@ export const asksLook = (state: State, customer: Customer): boolean =>
 /** What has a price: makeup has one with its style only. */
 export function describeBeauty(state: State): JobDetail | null {
   const { address } = state.postTask;
-  const packages = ([1, 2] as const).slice(0, countOf(state)).flatMap((customer): BeautyPackage[] => {
+  const packages = customersOf(state).flatMap((customer): BeautyPackage[] => {
     const services = bookedBy(state, customer);
     return services.length === 0 || services.some(lacksStyle)
       ? []
@@ -183,6 +183,37 @@ export const remove =
         chosenBy(getState(), customer).filter((one) => one.name !== name),
       ),
     );
+
+/** All that was chosen with it, as well. */
+function isHad(offers: readonly CityMainService[], chosen: Chosen): boolean {
+  const service = booked(offers, chosen)?.service;
+  const isMissing = [
+    chosen.style && service?.style?.options?.length !== chosen.style.options.length,
+    chosen.color && !service?.color,
+    chosen.nail && !service?.nailType,
+    chosen.options.some(({ name, nail }) => {
+      const option = named(service?.options, name);
+      return !option || (nail && !option.nailType);
+    }),
+  ];
+  return Boolean(service) && !isMissing.some(Boolean);
+}
+
+/** What isn't had at the place is chosen no more; tells whose choice it was. */
+export const leaveMissing = (): AppThunk<Customer | undefined> => (dispatch, getState) => {
+  const state = getState();
+  const offers = offersIn(state);
+  const lacking = customersOf(state).filter((one) => chosenBy(state, one).some((chosen) => !isHad(offers, chosen)));
+  for (const customer of lacking) {
+    dispatch(
+      change(
+        customer,
+        chosenBy(state, customer).filter((chosen) => isHad(offers, chosen)),
+      ),
+    );
+  }
+  return lacking[0];
+};
 
 /** Adds it, changes it, or takes it out. */
 export const putOption = (

@@ -7,7 +7,7 @@ import { setAddress } from '@/state/booking/booking';
 import { draftPlace } from '@/state/booking/bookingPlace';
 import type { ServiceRow } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
-import { countOf, describeBeauty, offersIn, packageOf, whoLacks } from './choices';
+import { countOf, customersOf, describeBeauty, leaveMissing, offersIn, packageOf, whoLacks } from './choices';
 import { beautyFacts } from './facts';
 import { type BeautyName, KINDS, kindOf } from './slice';
 
@@ -18,7 +18,7 @@ const askWhereItIsHad = (): AppThunk<Promise<boolean>> => async (dispatch, getSt
     await tell('PT1_MAP_POPUP_NOT_SUPPORT_CONTENT');
     return false;
   }
-  const currentCustomer = whoLacks(getState());
+  const currentCustomer = dispatch(leaveMissing()) ?? whoLacks(getState());
   if (!currentCustomer) return true;
   await tell('BEAUTY_SERVICE.NOT_IN_CITY');
   goBackTo('PostTaskStep2V2', { currentCustomer });
@@ -48,8 +48,7 @@ const rowOf = (name: BeautyName): ServiceRow => {
     },
     step4: {
       reportLabel: 'beauty care',
-      facts: (state) =>
-        beautyFacts(([1, 2] as const).slice(0, countOf(state)).map((customer) => packageOf(state, customer))),
+      facts: (state) => beautyFacts(customersOf(state).map((customer) => packageOf(state, customer))),
       hasPriceDetail: true,
       policy: {
         terms: ({ postTask: { service } }) => ({
