@@ -102,7 +102,12 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   );
   const { params } = await screen();
   const task = await control.send<Task>('tasks', { _id: params?.taskId, status: 'POSTED' });
-  assert.equal(price.split(/\s/)[0], task.costDetail?.finalCost.toLocaleString('en'));
+  // All that is booked was in the price that was read.
+  const { oldHomeMovingSubTasks = [], newHomeMovingSubTasks = [] } = task.relatedTasks ?? {};
+  const all = [task, ...oldHomeMovingSubTasks, ...newHomeMovingSubTasks];
+  assert.equal(all.length, 3);
+  const sum = all.reduce((total, { costDetail }) => total + (costDetail?.finalCost ?? 0), 0);
+  assert.equal(price.split(/\s/)[0], sum.toLocaleString('en'));
 
   // What came with the move is not offered again; the new home can still have an ordinary cleaning, at its own address.
   await tap('moreServiceCLEANING');

@@ -88,11 +88,22 @@ it('regroups an amount whether it is typed or pasted, and checks what the caller
   await draw(field('10,000'));
   await type('10,0000');
   await type('VND 2.500.000');
-  expect(onChange.mock.calls).toEqual([['100,000'], ['2,500,000']]);
+  await type('Rp150.000,00');
+  expect(onChange.mock.calls).toEqual([['100,000'], ['2,500,000'], ['150,000']]);
   // Until the caller accepts it, its own value stands.
   expect(screen.getByTestId('input')).toHaveDisplayValue('10,000');
   await screen.rerender(field('2,500,000'));
   expect(screen.getByTestId('input')).toHaveDisplayValue('2,500,000');
+});
+
+it('typed cents make no amount larger', async () => {
+  setCountryCodeToGlobal('MY');
+  const onChange = jest.fn();
+  await draw(<CTextInput testID="input" validType="money" value="150" onChangeText={onChange} />);
+  // The point goes at once, as no amount has one.
+  for (const typed of ['150.', '1507', '15', '1500']) await type(typed);
+  expect(onChange.mock.calls).toEqual([['150'], ['150'], ['15'], ['1500']]);
+  setCountryCodeToGlobal('');
 });
 
 it('takes a pasted amount whole or not at all', async () => {

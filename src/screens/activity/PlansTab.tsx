@@ -48,7 +48,8 @@ function NoPlans() {
 /** What comes back of a single visit, and of the whole plan. */
 function RefundRules() {
   const { t } = useTranslations();
-  const supportPhone = useAppSelector(AppSelector.settings)?.settingSystem?.supportPhone ?? '';
+  const phone = useAppSelector(AppSelector.settings)?.settingSystem?.supportPhone;
+  const supportPhone = `[${phone}](tel:${phone?.replace(/[^+\d]/g, '')})`;
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
       <CText>{t('SUBSCRIPTION_REFUND_NOTE')}</CText>
@@ -59,7 +60,7 @@ function RefundRules() {
         </CText>
         <CText color={THEME.COLOR.black3}>{t('SUBSCRIPTION_REFUND_NOTE_2_1')}</CText>
       </BlockView>
-      {supportPhone ? (
+      {phone ? (
         <BlockView style={styles.support}>
           <RichText text={t('SUBSCRIPTION_REFUND_NOTE_3', { supportPhone })} />
         </BlockView>
