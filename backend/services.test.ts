@@ -413,8 +413,10 @@ async function book(country: IsoCode, service: Service, { price: priced, book: b
   assert.deepEqual(taskSchema.strict().parse(stored), stored, 'the task has fields that nobody reads');
   const { timezone: _, ...ordered } = job;
   assert.partialDeepStrictEqual(stored, ordered);
+  const { oldHomeMovingSubTasks = [], newHomeMovingSubTasks = [] } = stored.relatedTasks ?? {};
+  const costs = [stored, ...oldHomeMovingSubTasks, ...newHomeMovingSubTasks].map((one) => one.costDetail.finalCost);
   assert.deepEqual(
-    [stored.status, stored.service.name, stored.duration, stored.costDetail.finalCost],
+    [stored.status, stored.service.name, stored.duration, costs.reduce((sum, cost) => sum + cost, 0)],
     ['POSTED', service.name, price.duration, price.finalCost],
   );
   const upcoming = await ask(`${asker}/get-upcoming-tasks`);
@@ -425,5 +427,5 @@ async function book(country: IsoCode, service: Service, { price: priced, book: b
   await ask(`update-task-${PARTS[country]}/update-${booked.replace('-v2', '')}`, change);
   const moved = await ask(`${asker}/get-task-detail`, { taskId: bookingId });
   assert.equal(Date.parse(moved.cookingDetail?.eatingTime ?? moved.date), Date.parse(change.newDate));
-  assert.equal(moved.costDetail.finalCost, price.finalCost);
+  assert.equal(moved.costDetail.finalCost, stored.costDetail.finalCost);
 }
