@@ -6,6 +6,7 @@ import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, go, goBack } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
+import type { LocalizedText } from '@/lib/records/common.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { app, setSetting } from '@/state/app/app';
@@ -220,11 +221,14 @@ describe('once a tasker has accepted', () => {
     expect(sent('update-home-cleaning')).toHaveLength(1);
   });
 
-  it('keeps everything and says why when it was refused', async () => {
+  it.each([
+    ['in our words', undefined, /^It starts too soon/],
+    ['in those of the server, where it has some', { en: 'Hà is on her way' } as LocalizedText, 'Hà is on her way'],
+  ])('keeps everything and says why when it was refused, %s', async (_whose, errorText, words) => {
     await open(confirmed);
-    answers['asker-create-request'] = () => failed({ code: 'TIME_BEFORE_2H' });
+    answers['asker-create-request'] = () => failed({ code: 'TIME_BEFORE_2H', errorText });
     await change(/300,000.*Change$/);
-    await screen.findByText(/^It starts too soon/);
+    await screen.findByText(words);
     await press('Got it');
     expect(currentScreen()?.name).toBe('EditTask');
     expect(screen.getByRole('radio', { name: 'Thursday, 07 March 2030' })).toBeChecked();
