@@ -63,7 +63,7 @@ export function PlaceCard({ place, doorTitle, action, testIDs = {} }: PlaceCardP
         />
       ) : null}
       {door ? <PlaceLine icon="icMessFill" title={door} text={doorTitle} testIDs={{ title: testIDs.door }} /> : null}
-      {contact && phoneNumber ? (
+      {contact || phoneNumber ? (
         <>
           <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />
           <PlaceLine
