@@ -172,10 +172,11 @@ function ChangePage({ task }: { task: Task }) {
           onChange={(duration) => change.change({ duration })}
         />
         <NotePostTask
+          key={change.written.before}
           editTask
           isTaskUpdate
-          defaultValue={task.taskNote}
-          setNote={change.setNote}
+          defaultValue={change.written.before}
+          setNote={change.written.setNote}
           service={task.service}
         />
       </BlockView>

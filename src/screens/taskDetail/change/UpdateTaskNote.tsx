@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { NotePostTask } from '@/components/booking/NotePostTask';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
@@ -9,6 +8,8 @@ import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setNote, setNoteForAllTask } from '@/state/booking/booking';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { changeTaskNote } from '@/state/tasks/taskChanges';
+import { useTask } from '../useTask';
+import { useNote } from './useNote';
 
 /** What the tasker should know, for a job that is booked already. */
 export default function UpdateTaskNoteScreen({ route: { params } }: ScreenProps<'UpdateTaskNote'>) {
@@ -18,7 +19,9 @@ export default function UpdateTaskNoteScreen({ route: { params } }: ScreenProps<
   const user = useAppSelector(AppSelector.user);
   const service = useAppSelector(AppSelector.services).find(({ name }) => name === serviceName);
   const isKept = useAppSelector(PostTaskSelector.isApplyNoteForAllTask);
-  const [note, change] = useState(taskNote);
+  const { data: task } = useTask(taskId);
+  const stored = task?.taskNote ?? taskNote;
+  const { note, before, setNote: change } = useNote(stored);
 
   const save = async () => {
     if (isKept) dispatch(setNote(note));
@@ -29,14 +32,15 @@ export default function UpdateTaskNoteScreen({ route: { params } }: ScreenProps<
   return (
     <Screen
       title={t('NOTES')}
-      footer={<PrimaryButton title={t('SAVE')} disabled={note === taskNote} onPress={save} testID="updateTaskNote" />}
+      footer={<PrimaryButton title={t('SAVE')} disabled={note === stored} onPress={save} testID="updateTaskNote" />}
     >
       <NotePostTask
+        key={before}
         autoFocus
         editTask
         value={note || undefined}
         setNote={change}
-        defaultValue={taskNote}
+        defaultValue={before}
         user={user}
         service={service}
         isApplyNoteForAllTask={isKept}

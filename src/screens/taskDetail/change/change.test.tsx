@@ -149,6 +149,18 @@ it('keeps the price where only the note is new', async () => {
   expect([...sent('home-cleaning'), ...sent('update-home-cleaning')]).toEqual([]);
 });
 
+it('writes over the note of the moment, not over the one that was there when the page opened', async () => {
+  await open();
+  answers['get-task-detail'] = () => answered({ ...task, taskNote: 'The bell is broken' });
+  await act(async () => refreshTasks());
+  await wait();
+  expect(screen.getByTestId('taskNote')).toHaveDisplayValue('The bell is broken');
+  expect(screen.queryByRole('button', { name: /Change$/ })).toBeNull();
+  await fireEvent.changeText(screen.getByTestId('taskNote'), 'The bell is broken: call');
+  await press(/Change$/);
+  expect(sent('update-task-note')).toEqual([{ taskId: 't1', newTaskNote: 'The bell is broken: call' }]);
+});
+
 it('sends nobody away who has accepted while the customer was reading', async () => {
   await open();
   await press('Thursday, 07 March 2030', 'radio');

@@ -20,6 +20,7 @@ import { askChangeOffer, askForTimes, changeTimes, hasAgreed } from '@/state/tas
 import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { changeTaskNote } from '@/state/tasks/taskChanges';
 import { isChanged, moveTime, type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
+import { useNote } from './useNote';
 
 const THE_START: readonly Pick<TimeRow, 'field'>[] = [{ field: 'date' }];
 
@@ -84,9 +85,9 @@ export function useTaskChange(task: Task) {
   const chosen = useTimes(task);
   const { times, objection } = chosen;
   const isNewTime = isChanged(task, times);
-  const [typed, setNote] = useState<string>();
-  const note = typed?.trim() ?? task.taskNote ?? '';
-  const isNewNote = note !== (task.taskNote ?? '');
+  const written = useNote(task.taskNote);
+  const note = written.note.trim();
+  const isNewNote = note !== (task.taskNote ?? '').trim();
 
   const offer = useNewest(isNewTime && !objection ? askChangeOffer : null, task, times);
   const tasker = hasAgreed(task) ? contactOf(task.acceptedTasker) : undefined;
@@ -146,7 +147,7 @@ export function useTaskChange(task: Task) {
     currency: currencyOf(task),
     tasker,
     needsAnother,
-    setNote,
+    written,
     save,
   };
 }
