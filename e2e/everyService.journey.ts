@@ -5,7 +5,7 @@ import type { Task } from '../backend/records.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import { journey, type Walk } from './harness.ts';
 import { bangkok, begin, saigon } from './serviceSteps.ts';
-import { until } from './steps.ts';
+import { reported, until } from './steps.ts';
 import { beginHere, goOn, NOTE, VISITS, type Visit } from './visits.ts';
 
 // Every service in every country that offers it: what the customer read is what was sent, and what its card and page tell.
@@ -139,6 +139,12 @@ describe('services', { concurrency: 2 }, () => {
         await walk.tap('btnBack');
         await walk.tap('Tab_Home');
       }
+      // Whoever has booked has given nothing up.
+      const outcomes = (await reported(walk)).filter((event) => /^mk_task_(post_success|abandoned)$/.test(event));
+      assert.deepEqual(
+        outcomes,
+        visits.map(() => 'mk_task_post_success'),
+      );
     };
     // The phone is far away: what counts is the clock at the customer's home.
     journey(`services in ${isoCode}`, road, { timezoneId: 'America/New_York' });

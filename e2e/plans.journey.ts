@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { PlanBookingRequest } from '../src/lib/records/plans.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, signIn } from './steps.ts';
+import { enter, home, reported, signIn } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
 const card = {
@@ -73,6 +73,7 @@ journey('months of cleaning are bought at once, and not twice when the answer ge
   const [request] = await booked(walk);
   assert.deepEqual([request?.schedule?.length, request?.month, request?.weekday], [all, 2, [1, 4]]);
   assert.equal(await page.getByText('Home cleaning subscription').count(), 1);
+  assert.ok(!(await reported(walk)).includes('mk_task_abandoned'));
 
   await tap('seeSchedule0');
   await page.getByText('Finding a tasker').first().click();

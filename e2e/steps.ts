@@ -144,6 +144,10 @@ export async function findPlace({ page, tap, fill }: Walk): Promise<void> {
   await tap('btnSubmitHomeTypeModal');
 }
 
+/** The names of all events that analysts have got so far. */
+export const reported = async ({ control }: Walk): Promise<string[]> =>
+  (await control.calls('engagement')).flatMap(({ body }) => (typeof body.name === 'string' ? [body.name] : []));
+
 export async function until(isSo: () => Promise<unknown>): Promise<void> {
   for (const end = Date.now() + 15_000; Date.now() < end; ) {
     if (await isSo()) return;

@@ -2,340 +2,84 @@ import { mirror, type ValueOf } from './mirror.ts';
 
 // The analytics services receive these texts as they stand: a changed text starts a new series there.
 
-/** Event names that several trackers share. */
-export const CleverTapEventName = {
-  ScreenView: 'mk_screen_view',
-  ServiceClick: 'mk_service_click',
-  ServiceView: 'mk_service_view',
-  CommunityView: 'community_view',
-  CommunityClick: 'community_click',
-  ButtonClick: 'mk_button_click',
-  GeocodeLimit: 'mk_geocode_limit',
-} as const;
-export type CleverTapEventName = ValueOf<typeof CleverTapEventName>;
-
 export const YesNo = mirror('Yes', 'No');
 export type YesNo = ValueOf<typeof YesNo>;
 
-/** Values of `buttonId`. */
-export const CleverTapButtonName = {
-  LandingPageSignInWithApple: 'btn_LandingPageSignInWithApple',
-  LandingPageSignInWithFacebook: 'btn_LandingPageSignInWithFacebook',
-  LandingPageSignInWithGoogle: 'btn_LandingPageSignInWithGoogle',
-  Rebooking: 'btn_Rebooking',
-  BuyComboVoucher: 'btn_BuyComboVoucher',
-  LoginFormHome: 'btn_LoginFormHome',
-  BookingStep4: 'btn_BookingStep4',
-  ResendOTP: 'btn_ResendOTP',
-  ResendPassword: 'btn_ResendPassword',
-  FavTaskerItem: 'btn_FavTaskerItem',
-  DeleteFavTasker: 'btn_DeleteFavTasker',
-  FavTaskerIntroduction: 'btn_FavTaskerIntroduction',
-  CallTaskerFav: 'btn_CallTaskerFav',
-  BookingTaskWithTaskerFav: 'btn_BookingTaskWithTaskerFav',
-  PlayFairyTale: 'btn_PlayFairyTale',
-  PauseFairyTale: 'btn_PauseFairyTale',
-} as const;
-export type CleverTapButtonName = ValueOf<typeof CleverTapButtonName>;
-
-/** Values of `screenName`, `entryPoint` and `featureName`. */
-export const TrackingScreenNames = {
-  ...mirror(
-    'Map',
-    'ChooseMakeupStyle',
-    'AddOption',
-    'Chat',
-    'Introduction',
-    'Account',
-    'SearchResult',
-    'CommunitySearch',
-    'SearchRecent',
-    'SearchRelevant',
-    'EditPost',
-    'CreatePost',
-    'ReplyCommentDetail',
-    'Notifications',
-    'NewsFeedsDetail',
-    'SearchEveryBody',
-    'CommunityPostDetail',
-    'UserCommunityUpdateProfile',
-    'UserCommunityProfile',
-    'NewsFeeds',
-    'ChooseContentIntro',
-    'WelcomeIntro',
-    'PostTaskCompleted',
-    'Note',
-    'ChooseService',
-    'ChooseServiceType',
-    'DetailInformationProcessIntro',
-    'AdditionalOptions',
-    'OfficeCleaningService',
-    'PostTaskCleaning',
-    'ChooseAddress',
-    'QuickPostTask',
-    'RecentTask',
-    'WorkingProcess',
-    'ChooseWorkingTime',
-    'ListOfPlaces',
-    'PostTaskSuccess',
-    'Subscription',
-    'Schedule',
-    'TetBooking',
-    'CleverTapCampaign',
-    'AddPaymentCard',
-    'ComboVoucherList',
-    'Home',
-    'Message',
-    'Referral',
-    'SignIn',
-    'SignUp',
-    'TaskHistory',
-    'MessageList',
-    'FavoriteTasker',
-    'ChatWithFavoriteTasker',
-    'FairyTaleList',
-    'FairyTaleDetail',
-    'ServiceList',
-    'MarketingCampaign',
-    'ServiceIntroduction',
-    'PostTaskStep2',
-    'CurrentLocation',
-    'NewLocation',
-    'ProcessIntroduction',
-    'PackagingProcess',
-    'DetailInformation',
-    'TimeAndOther',
-    'AdditionalServices',
-    'TaskReview',
-    'OverviewHomeMoving',
-    'ConfirmPayment',
-    'PostTaskPromotion',
-    'PaymentMethod',
-    'InAppCampaign',
-    'QuickAction',
-    'CleaningService',
-    'ChatWithFavTasker',
-    'UpdateDataTime',
-    'Confirm',
-    'DetailNewVoucher',
-    'ListRandomVoucher',
-    'ListBundle',
-    'zuRewards',
-    'ConsiderCancel',
-    'LastNotification',
-    'GameWebView',
-  ),
-  TAndC: 'T&C',
-} as const;
-export type TrackingScreenNames = ValueOf<typeof TrackingScreenNames>;
-
-/** Values of `action` in service and button events. */
-export const TRACKING_ACTION = mirror(
-  'BackToHome',
-  'ViewTask',
-  'ChooseNumberOfCustomer',
-  'TryAgain',
-  'Confirm',
-  'GoToCommunity',
-  'ViewDetail',
-  'Send',
-  'History',
-  'Mission',
-  'Rules',
-  'PlayGame',
-  'Call',
-  'AddFavoriteTasker',
-  'ChatWithTasker',
-  'Understand',
-  'RemoveFavTasker',
-  'Introduction',
-  'ViewRestrictedTaskDetails',
-  'ViewTaskDetails',
-  'TermAndCondition',
-  'TaskerPerform',
-  'ServiceByDay',
-  'ServiceByMonth',
-  'ChooseAskerGender',
-  'ChooseTypeExecutionOrder',
-  'ChooseDuplicateForPartner',
-  'ChoosePackage',
-  'ViewWorkingProcess',
-  'RedeemGift',
-  'WritePromotionCode',
-  'ChoosePromotionCode',
-  'ChoosePaymentMethod',
-  'ChooseOtherService',
-  'ChooseAdditionalService',
-  'ChangeMonthly',
-  'ChangeWeekly',
-  'ChooseOfficeCleaningService',
-  'ChangeOptions',
-  'ChangeAddOnService',
-  'ChangePremiumService',
-  'MoreChange',
-  'ChangeDuration',
-  'ChangeWorkingTime',
-  'ChangeInfo',
-  'ChooseServiceType',
-  'ChangeServiceType',
-  'EditAddress',
-  'ChangeAddress',
-  'ChooseAddress',
-  'AddAddress',
-  'Open',
-  'Close',
-  'Book',
-  'ChooseHouseType',
-  'ChangeHouseType',
-  'ChangeLocation',
-  'Next',
-  'Back',
-  'Pause',
-  'Share',
-  'TurnOnVolume',
-  'TurnOffVolume',
-  'Confirmed',
-  'Add',
-  'Remove',
-  'ChooseCleanupAtCurrentLocation',
-  'ChooseCleanupAtNewLocation',
-  'EditCurrentLocation',
-  'EditNewLocation',
-  'EditOversizedFurniture',
-  'EditWorkingTime',
-  'ChangeInfoAtCurrentLocation',
-  'ChangeInfoAtNewLocation',
-  'BookNewTask',
-  'BookAgain',
-  'AllAddressNotSupport',
-  'SwitchToRegularBooking',
-  'Update',
-  'TaskDetail',
-  'ServiceIntroduction',
-  'FollowTask',
-  'CancelTask',
-  'ChangeTaskInfo',
-  'Cancel',
-  'ChangeTime',
-  'ChooseReason',
-  'Agree',
-);
-export type TrackingAction = ValueOf<typeof TRACKING_ACTION>;
-
-export const TrackingCommunityActions = mirror(
-  'ChangeResultTab',
-  'EditPost',
-  'ChangeBadge',
-  'UpdateProfile',
-  'ClearAllContent',
-  'CancelBack',
-  'CreateNewPost',
-  'ChoosePostTag',
-  'Sort',
-  'Filter',
-  'AccessUserProfile',
-  'Liked',
-  'UnLiked',
-  'AccessPostDetail',
-  'Search',
-);
-export type TrackingCommunityActions = ValueOf<typeof TrackingCommunityActions>;
-
-export const TrackingItem = mirror(
-  'FilterBar',
-  'Post',
-  'CreatePostAvatar',
-  'PostAvatar',
-  'SearchBar',
-  'RecentSearches',
-);
-export type TrackingItem = ValueOf<typeof TrackingItem>;
-
-export const TrackingTab = mirror('MostRelevant', 'MostRecent');
-export type TrackingTab = ValueOf<typeof TrackingTab>;
-
-export const ScreenGameCampaign = {
-  PopUpFail: 'PopUpFail',
-  PopUpWin: 'PopUpWin',
-  QnAQuestion: 'QnAQuestion',
-  SurveyQuestion: 'SurveyQuestion',
-  CompleteGame1: 'CompleteGame1',
-  Game1: 'Game1',
-  Tutorial: 'Tutorial',
-  BirthdayRules: 'BirthdayRules',
-  Birthday: 'Birthday',
-  Rules: 'EventRules',
-  Gift: 'EventGift',
-  EventHome: 'EventHome',
-  Sharing: 'Sharing',
-  Task: 'EventTask',
-  DailyCheckIn: 'EventDailyCheckIn',
-  GiftReceiptHistory: 'EventGiftHistory',
-  GiftTurnHistory: 'EventGiftTurnHistory',
-} as const;
-export type ScreenGameCampaign = ValueOf<typeof ScreenGameCampaign>;
-
-export const ActionGameCampaign = mirror(
-  'OpenGift',
-  'Open',
-  'Close',
-  'DoTheTask',
-  'CheckIn',
-  'ViewGiftDetail',
-  'ChooseGiftTurnHistory',
-  'ChooseGiftReceiptHistory',
-);
-export type ActionGameCampaign = ValueOf<typeof ActionGameCampaign>;
-
-/** Names of the savings-package events. */
-export const trackingSubscriptionsScreenName = mirror(
-  'ListVoucher',
-  'DetailNewVoucher',
-  'Payment',
-  'PaymentMethod',
-  'VoucherBuySuccess',
-  'MyVoucher',
-  'DetailMyVoucher',
-  'DetailOldVoucher',
-  'DetailVoucherSharing',
-  'DetailVoucherCancel',
-  'ReasonForCancel',
-  'CancelSuccess',
-  'TransactionHistory',
-  'DetailTransactionHistory',
-  'VoucherHistory',
-);
-export type TrackingSubscriptionsScreenName = ValueOf<typeof trackingSubscriptionsScreenName>;
-
-export const trackingSubscriptionsActionName = mirror(
-  'ChooseCard',
-  'ChooseThisPackage',
-  'Back',
-  'ChoosePaymentMethod',
-  'BookTask',
-  'ViewMyVoucher',
-  'ChooseUsageInstructions',
-  'ChooseTermAndConditions',
-  'Open',
-  'Next',
-  'ChooseHistory',
-  'ChooseTransaction',
-  'ChooseHelp',
-  'ChooseBack',
-);
-export type TrackingSubscriptionsActionName = ValueOf<typeof trackingSubscriptionsActionName>;
-
-export const trackingSubscriptionsEntryPoint = mirror(
-  'Home',
-  'Account',
-  'PostTaskPromotion',
-  'Payment',
-  'DetailNewVoucher',
-  'DetailVoucherCancel',
-  'ReasonForCancel',
-  'DetailMyVoucher',
-  'ListVoucher',
-  'DetailOldVoucher',
-  'CancelSuccess',
-);
-export type TrackingSubscriptionsEntryPoint = ValueOf<typeof trackingSubscriptionsEntryPoint>;
+/** What reports call a screen, as the one that shows and as the one that the customer came from. */
+export type TrackingScreenNames =
+  | 'Account'
+  | 'AdditionalOptions'
+  | 'AdditionalServices'
+  | 'AddOption'
+  | 'Chat'
+  | 'ChatWithFavoriteTasker'
+  | 'ChatWithFavTasker'
+  | 'ChooseAddress'
+  | 'ChooseContentIntro'
+  | 'ChooseMakeupStyle'
+  | 'ChooseService'
+  | 'ChooseServiceType'
+  | 'ChooseWorkingTime'
+  | 'CleaningService'
+  | 'CleverTapCampaign'
+  | 'ComboVoucherList'
+  | 'CommunitySearch'
+  | 'Confirm'
+  | 'ConfirmPayment'
+  | 'ConsiderCancel'
+  | 'CreatePost'
+  | 'CurrentLocation'
+  | 'DetailInformation'
+  | 'DetailInformationProcessIntro'
+  | 'DetailNewVoucher'
+  | 'EditPost'
+  | 'FairyTaleDetail'
+  | 'FairyTaleList'
+  | 'FavoriteTasker'
+  | 'GameWebView'
+  | 'Home'
+  | 'InAppCampaign'
+  | 'Introduction'
+  | 'LastNotification'
+  | 'ListBundle'
+  | 'ListOfPlaces'
+  | 'ListRandomVoucher'
+  | 'Map'
+  | 'MarketingCampaign'
+  | 'Message'
+  | 'MessageList'
+  | 'NewLocation'
+  | 'NewsFeeds'
+  | 'NewsFeedsDetail'
+  | 'Note'
+  | 'Notifications'
+  | 'OfficeCleaningService'
+  | 'OverviewHomeMoving'
+  | 'PackagingProcess'
+  | 'PaymentMethod'
+  | 'PostTaskCleaning'
+  | 'PostTaskCompleted'
+  | 'PostTaskPromotion'
+  | 'PostTaskSuccess'
+  | 'QuickAction'
+  | 'QuickPostTask'
+  | 'RecentTask'
+  | 'Referral'
+  | 'Schedule'
+  | 'SearchEveryBody'
+  | 'SearchRecent'
+  | 'SearchRelevant'
+  | 'SearchResult'
+  | 'ServiceIntroduction'
+  | 'ServiceList'
+  | 'SignIn'
+  | 'SignUp'
+  | 'Subscription'
+  | 'TaskHistory'
+  | 'TaskReview'
+  | 'TimeAndOther'
+  | 'UserCommunityProfile'
+  | 'UserCommunityUpdateProfile'
+  | 'WelcomeIntro'
+  | 'WorkingProcess'
+  | 'zuRewards';

@@ -283,6 +283,17 @@ interface HomeChange {
 type Volume = Record<'TurnOnVolume' | 'TurnOffVolume', null>;
 type Slide = Volume & Record<'Share' | 'Close' | 'Back' | 'Pause' | 'Next', null>;
 
+/** mk_screen_view of the look back on the year: what each slide tells. */
+export interface SlideViews {
+  Welcome: { ticketTier: Text };
+  TotalTaskDone: { bookingsFreq: Text };
+  ServiceUsing: null;
+  FavoriteTasker: { haveFavTasker: boolean };
+  zuRewardsTier: { zuRewardsTier: Text };
+  Referral: { numberOfFriends: Count };
+  Summary: { totalTaskDuration: Count };
+}
+
 /** mk_button_click */
 export interface ButtonClicks {
   // The look back on the year; one of its slides has the name of a screen.

@@ -2,8 +2,13 @@ import { saveUserInfoToGlobal } from '@/lib/globals';
 import { analytics, appMetrica, engagement } from '@/platform/analytics';
 import { startAppMetrica, trackEventCleverTap } from './events';
 import { TrackFirebaseAnalytics } from './firebase';
-import { trackingScreen } from './screenChanges';
-import { trackingCleverTapTaskPostSuccess, trackingScreenView, trackingServiceClick } from './trackers';
+import { nameOfScreen, trackingScreen } from './screenChanges';
+import {
+  trackingCleverTapRateTasker,
+  trackingCleverTapTaskPostSuccess,
+  trackingScreenView,
+  trackingServiceClick,
+} from './trackers';
 
 jest.mock('@/platform/analytics');
 jest.mock('@/platform/keys', () => {
@@ -59,8 +64,34 @@ it.each([
   ],
   [
     'no additional information that says nothing',
-    () => trackingScreenView({ screenName: 'Home', additionalInfo: { a: null, b: { c: '' } } }),
+    () => trackingScreenView({ screenName: 'Home', entryPoint: undefined, additionalInfo: { a: null, b: { c: '' } } }),
     { screenName: 'Home' },
+  ],
+  [
+    'a promotion code also when it is digits alone, but no one-time code',
+    () => trackEventCleverTap('mk_thing', { promotionCode: '202601', referralCode: '55667', activationCode: '1234' }),
+    { promotionCode: '202601', referralCode: '55667' },
+  ],
+  [
+    'of a rating what analysts read',
+    () => {
+      const request = { rate: 5, feedBack: ['ON_TIME', 'POLITE'], tip: 20_000, taskId: 'task', isFavourite: true };
+      trackingCleverTapRateTasker(request);
+    },
+    { star: 5, feedBack: 'ON_TIME', tip: 20_000 },
+  ],
+  [
+    'the tab that a screen opens with as a screen',
+    () => trackingScreen({ screenName: nameOfScreen({ name: 'SavingsPackage' }), entryPoint: 'Tab_Account' }),
+    { screenName: 'ListVoucher', entryPoint: 'Account' },
+  ],
+  [
+    'another tab likewise',
+    () => {
+      const route = { name: 'TransactionHistory', params: { screen: 'VoucherHistory' } };
+      trackingScreen({ screenName: nameOfScreen(route), entryPoint: 'TransactionHistory' });
+    },
+    { screenName: 'VoucherHistory', entryPoint: 'DetailOldVoucher' },
   ],
   [
     'a payment method chosen for a package',

@@ -269,7 +269,10 @@ export const trackingServiceView = tracker(
 );
 export const trackingScreenView = tracker(
   'mk_screen_view',
-  ({ additionalInfo, ...rest }: Tracked & { screenName: string; entryPoint?: string; additionalInfo?: object }) => ({
+  ({
+    additionalInfo,
+    ...rest
+  }: Tracked & { screenName: string; entryPoint: string | undefined; additionalInfo?: object | null }) => ({
     ...rest,
     additionalInfo: infoText(additionalInfo),
   }),

@@ -142,8 +142,11 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   useEffect(() => {
     return navigation.addListener('tabPress' as 'focus', () => pressAgain());
   }, [navigation]);
+  // The tab opens at once; who is let in comes from somewhere.
   const entryPoint = params?.entryPoint;
-  useEffect(() => trackingCommunityView({ screenName: 'NewsFeeds', entryPoint }), [entryPoint]);
+  useEffect(() => {
+    if (entryPoint) trackingCommunityView({ screenName: 'NewsFeeds', entryPoint });
+  }, [entryPoint]);
   // Who has written something wants to see it there; who shares it from further down reads on.
   const count = waiting.length;
   const seen = useRef(count);

@@ -1,6 +1,7 @@
 import './texts';
 import type { PictureName } from '@/lib/built/pictures';
 import type { YearEndReport } from '@/lib/records/campaigns.ts';
+import type { SlideViews } from '@/lib/reports/table';
 import type { TextKey, TextOptions } from '@/lib/translations';
 
 export const SlideName = {
@@ -24,8 +25,10 @@ export type Line =
   | { look: 'points'; text: TextKey; points: number }
   | { look: 'divider' };
 
-export interface Slide {
-  name: SlideName;
+/** For the reports. */
+type Told = { [Name in SlideName]: { name: Name; info: SlideViews[Name] } }[SlideName];
+
+export type Slide = Told & {
   /** Stands on the street. */
   scene: PictureName;
   lines: readonly Line[];
@@ -36,9 +39,7 @@ export interface Slide {
   isBright?: boolean;
   /** A dark plate lets a yellow figure stand out on the morning. */
   figure?: { color: string; hasPlate?: boolean };
-  /** For the reports. */
-  info?: Record<string, unknown>;
-}
+};
 
 /** The rings around the sun that is to rise, from the outermost one. The page is night. */
 export interface Sky {
@@ -211,6 +212,7 @@ export function slidesOf(report: Partial<YearEndReport>, { userName, service, mo
         { look: 'name', plain: service },
         { look: 'accent', text: 'YEAR_END_SUMMARY.SCREEN_3_CONTENT_1' },
       ],
+      info: null,
     },
     {
       name: SlideName.Screen4,
