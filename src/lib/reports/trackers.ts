@@ -277,12 +277,26 @@ export const trackingScreenView = tracker(
     additionalInfo: infoText(additionalInfo),
   }),
 );
-export const trackingButtonClick = <Screen extends keyof ButtonClicks, Action extends keyof ButtonClicks[Screen]>(
-  about: Tracked & { taskName?: string },
-  screenName: Screen,
-  action: Action,
-  ...[info]: Tells<ButtonClicks[Screen][Action]>
-): void => trackEventCleverTap('mk_button_click', { ...about, screenName, action, additionalInfo: infoText(info) });
+
+/** Clicks of a table: `about` goes with each of them. */
+const clicks =
+  <Table>(event: string, nameOfAction: 'action' | 'actionName', about: Fields = {}) =>
+  <Screen extends keyof Table, Action extends keyof Table[Screen]>(
+    screenName: Screen,
+    action: Action,
+    ...[info]: Tells<Table[Screen][Action]>
+  ): void =>
+    trackEventCleverTap(event, { ...about, screenName, [nameOfAction]: action, additionalInfo: infoText(info) });
+
+/** `trackingButtonClick({ campaignName })('Birthday', 'Share')` */
+export const trackingButtonClick = (about: Tracked & { taskName?: string } = {}) =>
+  clicks<ButtonClicks>('mk_button_click', 'action', { ...about });
+export const trackingCleverTapGameCampaignClick = (about: { campaignName: string; taskName?: string }) =>
+  clicks<GameClicks>('mk_game_campaign_click', 'actionName', about);
+/** Of the savings packages. */
+export const trackingPackageClick = clicks<PackageClicks>('mk_button_click', 'actionName');
+/** Of the packages that points buy. */
+export const trackingBundleClick = clicks<BundleClicks>('mk_button_click', 'actionName', { featureName: 'Bundle' });
 
 export const trackingCommunityView = tracker(
   'community_view',
@@ -323,35 +337,6 @@ export const trackingCleverTapRegisterSuccess = passing<{
 export const trackingLogout = passing<{ phone?: string; countryCode?: string; userId?: string }>('mk_logout_success');
 export const trackingGeocodeLimit = passing<{ number: number }>('mk_geocode_limit');
 
-/** Of the savings packages. */
-export const trackingPackageClick = <Screen extends keyof PackageClicks, Action extends keyof PackageClicks[Screen]>(
-  screenName: Screen,
-  actionName: Action,
-  ...[info]: Tells<PackageClicks[Screen][Action]>
-): void => trackEventCleverTap('mk_button_click', { screenName, actionName, additionalInfo: infoText(info) });
-/** Of the packages that points buy. */
-export const trackingBundleClick = <Screen extends keyof BundleClicks, Action extends keyof BundleClicks[Screen]>(
-  screenName: Screen,
-  actionName: Action,
-  ...[info]: Tells<BundleClicks[Screen][Action]>
-): void =>
-  trackEventCleverTap('mk_button_click', {
-    featureName: 'Bundle',
-    screenName,
-    actionName,
-    additionalInfo: infoText(info),
-  });
-
-export const trackingCleverTapGameCampaignClick = <
-  Screen extends keyof GameClicks,
-  Action extends keyof GameClicks[Screen],
->(
-  about: { campaignName: string; taskName?: string },
-  screenName: Screen,
-  actionName: Action,
-  ...[info]: Tells<GameClicks[Screen][Action]>
-): void =>
-  trackEventCleverTap('mk_game_campaign_click', { ...about, screenName, actionName, additionalInfo: infoText(info) });
 export const trackingCleverTapGameCampaignView = passing<{
   campaignName?: string;
   screenName: string;

@@ -61,6 +61,6 @@ export const askAboutOthers = (): AppThunk<Promise<boolean>> => async (dispatch,
   );
   if (!answer) return false;
   const ResendForAnotherTasker = Boolean(getState().postTask.forceTasker.isResent);
-  trackingButtonClick({ featureName }, 'AddOption', 'Next', { ResendForAnotherTasker });
+  trackingButtonClick({ featureName })('AddOption', 'Next', { ResendForAnotherTasker });
   return true;
 };

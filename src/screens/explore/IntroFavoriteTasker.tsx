@@ -64,7 +64,7 @@ function Question({ title, answers, isOpen, onPress }: QuestionProps) {
   );
 }
 
-const report = (action: 'Close' | 'Understand') => trackingButtonClick({}, 'FavoriteTasker', action);
+const report = (action: 'Close' | 'Understand') => trackingButtonClick()('FavoriteTasker', action);
 
 /** What favourite taskers are good for, and how to have some. */
 export default function IntroFavoriteTasker() {

@@ -92,7 +92,7 @@ function FavoriteTaskerItem({ tasker, index }: { tasker: Tasker; index: number }
 }
 
 function openIntroduction(): void {
-  trackingButtonClick({}, 'FavoriteTasker', 'Introduction');
+  trackingButtonClick()('FavoriteTasker', 'Introduction');
   go('IntroFavoriteTasker');
 }
 

@@ -107,7 +107,7 @@ async function addTo({ load, suggest, add, onAdded, adding }: TaskerKind): Promi
       }}
     />
   ));
-  trackingButtonClick({}, 'FavoriteTasker', 'AddFavoriteTasker', { taskerIds: ticked, action: 'Close' });
+  trackingButtonClick()('FavoriteTasker', 'AddFavoriteTasker', { taskerIds: ticked, action: 'Close' });
   if (!chosen) return;
   const result = await withLoading(() => add(chosen));
   if (!result.isSuccess) return handleError(result.error);

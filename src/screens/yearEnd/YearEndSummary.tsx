@@ -60,7 +60,7 @@ export default function YearEndSummary({ route }: ScreenProps<'YearEndSummary_20
   const shareFloor = useShareFloor();
   const last = slides.length - 1;
 
-  const click = (action: keyof ButtonClicks['Welcome']) => trackingButtonClick({ campaignName }, slide.name, action);
+  const click = (action: keyof ButtonClicks['Welcome']) => trackingButtonClick({ campaignName })(slide.name, action);
   const view = useEffectEvent(() => {
     const { name, info } = slide;
     const entryPoint = name === SlideName.Screen1 ? (route.params?.entryPoint ?? 'HomeCTA') : undefined;

@@ -76,7 +76,7 @@ function Game({ variant, entryPoint }: { variant: Variant; entryPoint?: string }
   const [gift, find] = useState<GameGift | null>(null);
   const campaignName = nameOf(game);
   const tellRules = (action: 'Open' | 'Close') =>
-    trackingCleverTapGameCampaignClick({ campaignName }, 'EventRules', action);
+    trackingCleverTapGameCampaignClick({ campaignName })('EventRules', action);
   const { show: open, sheet } = useSheets<'rules' | 'outOfTurns'>((name) => name === 'rules' && tellRules('Close'));
 
   const tell = useEffectEvent(() =>

@@ -24,7 +24,7 @@ export function FoundGift({ board, gift, onClose }: FoundGiftProps) {
   const read = (text: GameGift['title'] | undefined) => getTextWithLocale(text, locale);
   const title = read(receiveGift.receiveGiftText) || t('PRESENT_UNBOXING.RECEIVED_GIFT_MODAL_TITLE');
   const leave = (option: 'Close' | 'ViewGiftDetail') => {
-    trackingCleverTapGameCampaignClick({ campaignName: nameOf(game.game) }, 'EventGift', 'OpenGift', { option });
+    trackingCleverTapGameCampaignClick({ campaignName: nameOf(game.game) })('EventGift', 'OpenGift', { option });
     onClose();
     if (option === 'ViewGiftDetail') game.show('gifts');
   };

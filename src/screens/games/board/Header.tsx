@@ -22,7 +22,7 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
 
   const share = async () => {
     if (!isSignedIn) return ModalHelpers.showLogin();
-    trackingCleverTapGameCampaignClick({ campaignName }, 'Sharing', 'Open');
+    trackingCleverTapGameCampaignClick({ campaignName })('Sharing', 'Open');
     const address = getTextWithLocale(board.share.shareImage, locale) || undefined;
     await sharePicture({ address, needsLibrary: true });
   };
@@ -59,7 +59,7 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
           size={32}
           on={board.iconMuteOn}
           off={board.iconMuteOff}
-          report={(action) => trackingButtonClick({ campaignName }, 'EventHome', action)}
+          report={(action) => trackingButtonClick({ campaignName })('EventHome', action)}
           testID="btnMute"
         />
       </BlockView>

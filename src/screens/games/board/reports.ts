@@ -15,9 +15,8 @@ export const nameOf = ({ text }: GameCampaignInfo): string => text.en;
 export function reportSheet(event: SheetEvent, game: GameCampaignInfo): void {
   const { sheet, action } = event;
   const chosen = sheet === 'turns' ? 'ChooseGiftTurnHistory' : 'ChooseGiftReceiptHistory';
-  trackingCleverTapGameCampaignClick(
-    { campaignName: nameOf(game), taskName: 'mission' in event ? event.mission.name : undefined },
-    SHEETS[sheet],
-    action === 'Choose' ? chosen : action,
-  );
+  trackingCleverTapGameCampaignClick({
+    campaignName: nameOf(game),
+    taskName: 'mission' in event ? event.mission.name : undefined,
+  })(SHEETS[sheet], action === 'Choose' ? chosen : action);
 }

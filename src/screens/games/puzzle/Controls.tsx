@@ -27,7 +27,7 @@ export function Header() {
   const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
   useScreenMusic(config.backgroundSoundUrl || sounds['sound-game'].source, !isMuted, true);
   const press = (action: 'Back' | 'Share' | 'Rules', act: () => unknown) => () => {
-    trackingButtonClick({ campaignName: game.name }, 'Birthday', action);
+    trackingButtonClick({ campaignName: game.name })('Birthday', action);
     return act();
   };
   const share = async () => {
@@ -49,7 +49,7 @@ export function Header() {
         <MusicButton
           on={config.iconMuteOn}
           off={config.iconMuteOff}
-          report={(action) => trackingButtonClick({ campaignName: game.name }, 'Birthday', action)}
+          report={(action) => trackingButtonClick({ campaignName: game.name })('Birthday', action)}
           testID="btnSound"
         />
         <Spot name="share">{icon(read(config.share.text), config.share.icon, press('Share', share), 'btnShare')}</Spot>
@@ -73,7 +73,7 @@ export function Turns() {
   const { buttonNumberOfPlay, iconChevron, objectText, deeplink } = config;
   const details = game.challenges?.length && game.challenges.every(isDone) && read(objectText.seeProgramDetails);
   const open = () => {
-    trackingButtonClick({ campaignName: game.name }, 'Game1', 'ViewDetail');
+    trackingButtonClick({ campaignName: game.name })('Game1', 'ViewDetail');
     return openUrl(read(deeplink));
   };
   const words = (text: string) => (
@@ -104,7 +104,7 @@ export function Actions() {
   const { bottom } = useInsets();
   const { mission, history } = config.objectText;
   const open = (action: 'Mission' | 'History', sheet: 'missions' | 'gifts') => () => {
-    trackingButtonClick({ campaignName: game.name }, 'Birthday', action);
+    trackingButtonClick({ campaignName: game.name })('Birthday', action);
     show(sheet);
   };
   return (

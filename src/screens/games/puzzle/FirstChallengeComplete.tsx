@@ -25,15 +25,15 @@ export default function FirstChallengeComplete({ route: { params } }: ScreenProp
   const { background, title, text } = config.communityPost.firstChallengeComplete;
   const side = Math.min(0.6 * width, 0.4 * height);
   const back = () => {
-    trackingButtonClick({ campaignName: game.name }, 'Game1', 'Back');
+    trackingButtonClick({ campaignName: game.name })('Game1', 'Back');
     goBack();
   };
   const seeGift = () => {
-    trackingButtonClick({ campaignName: game.name }, 'Game1', 'ViewDetail');
+    trackingButtonClick({ campaignName: game.name })('Game1', 'ViewDetail');
     goBackTo('PuzzleGame', { show: 'gifts' });
   };
   const seePost = () => {
-    trackingButtonClick({ campaignName: game.name }, 'Game1', 'ViewDetail');
+    trackingButtonClick({ campaignName: game.name })('Game1', 'ViewDetail');
     go('TabCommunity', { defaultTagId: challenge.postData?.tagId });
   };
   return (

@@ -26,7 +26,7 @@ export function Guide() {
   ].map((step) => ({ button: read(objectText.continue), ...step }));
 
   const begin = async () => {
-    trackingButtonClick({ campaignName: game.name }, 'Tutorial', 'PlayGame');
+    trackingButtonClick({ campaignName: game.name })('Tutorial', 'PlayGame');
     if (!isSignedIn) return ModalHelpers.showLogin({ routeName: 'PuzzleGame' });
     // Today counts without being asked for.
     skipCheckIn();
@@ -37,7 +37,7 @@ export function Guide() {
   return (
     <Tutorial
       steps={steps}
-      onStep={(step) => trackingButtonClick({ campaignName: game.name }, 'Tutorial', 'Next', { step })}
+      onStep={(step) => trackingButtonClick({ campaignName: game.name })('Tutorial', 'Next', { step })}
       onEnd={begin}
     />
   );

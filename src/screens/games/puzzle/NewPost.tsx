@@ -41,7 +41,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
   const theme = postTheme ?? postThemes[0];
   const change = (more: Parameters<typeof changePost>[2]) => changePost(gameId, challenge._id, more);
   const send = () => {
-    trackingButtonClick({ campaignName: game.name }, params.entryPoint, 'Send');
+    trackingButtonClick({ campaignName: game.name })(params.entryPoint, 'Send');
     return asMember(async () => {
       if (!postTheme) change({ postTheme: theme });
       const isSolved = await withLoading(() => solveByPost(gameId, challenge));

@@ -42,8 +42,7 @@ function lookOf({ config: { general, puzzleGame } }: GameCampaignInfo): GameLook
 
 function report(event: SheetEvent, game: GameCampaignInfo): void {
   if (event.sheet !== 'missions') return;
-  trackingButtonClick(
-    { campaignName: game.name, taskName: 'mission' in event ? event.mission.name : undefined },
+  trackingButtonClick({ campaignName: game.name, taskName: 'mission' in event ? event.mission.name : undefined })(
     'Mission',
     event.action,
   );
@@ -96,12 +95,12 @@ function Scene({ entryPoint, show: wanted, onShown }: SceneProps) {
   };
   const seeMore = () => {
     setPassed(false);
-    trackingButtonClick({ campaignName: game.name }, 'PopupDoneGame', 'Next');
+    trackingButtonClick({ campaignName: game.name })('PopupDoneGame', 'Next');
     void openUrl(read(config.deeplink));
   };
   const seeGift = () => {
     setPassed(false);
-    trackingButtonClick({ campaignName: game.name }, 'PopupDoneGame', 'OpenGiftReceiptHistory');
+    trackingButtonClick({ campaignName: game.name })('PopupDoneGame', 'OpenGiftReceiptHistory');
     show('gifts');
   };
   return (

@@ -167,7 +167,7 @@ export default function Quiz({ route: { params } }: ScreenProps<'QuizGame'>) {
     setOutcome(next);
   };
   const seeMore = () => {
-    trackingButtonClick({ campaignName: game.name }, 'PopUpWinGame9', 'Next');
+    trackingButtonClick({ campaignName: game.name })('PopUpWinGame9', 'Next');
     goBack();
     void openUrl(read(deeplink));
   };

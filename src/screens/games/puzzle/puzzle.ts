@@ -34,7 +34,7 @@ export function play(
   turns: number,
   { _id: challengeId, requiredSpins = 0, status, type, name: challenge }: PuzzleChallenge,
 ): void {
-  trackingButtonClick({ campaignName: name }, 'Birthday', 'PlayGame', { status, game: challenge });
+  trackingButtonClick({ campaignName: name })('Birthday', 'PlayGame', { status, game: challenge });
   if (requiredSpins > turns) {
     return ToastHelpers.showError({
       message: getTextWithLocale(config.puzzleGame?.quizGame.textOutOfTurns),
