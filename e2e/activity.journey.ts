@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, signIn } from './steps.ts';
+import { enter, home, logOut, signIn } from './steps.ts';
 
 const MAI = { isoCode: 'VN', phone: '0987000333', password: 'Mai12345', name: 'Mai', language: 'en', wallet: 100_000 };
 const HUY = { isoCode: 'VN', phone: '0987000444', password: 'Huy12345', name: 'Huy', language: 'en' };
@@ -95,11 +95,7 @@ journey('activity', async (walk) => {
   await tap('btnBack');
 
   // Somebody else signs in: nothing of hers shows, not even while his own list is on its way.
-  await tap('Tab_Account');
-  await tap('menuSetting');
-  await tap('btnLogout');
-  await tap('btnActionAlert1');
-  await page.getByTestId('homeHeaderBtnLogin').waitFor();
+  await logOut(walk);
   await control.send('answers', { path: 'get-upcoming-tasks', merge: true, delayMs: 1500 });
   await signIn(walk, HUY.phone, HUY.password);
   await tap('Tab_Activity');

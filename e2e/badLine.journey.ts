@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, logOut, signIn } from './steps.ts';
 
 const LETTER = {
   id: 'spring',
@@ -47,11 +47,7 @@ journey('what was seen last is there after a restart without a line, until the l
 
   await page.unroute('**/api/**');
   await tap('header-back');
-  await tap('Tab_Account');
-  await tap('menuSetting');
-  await tap('btnLogout');
-  await tap('btnActionAlert1');
-  await page.getByTestId('homeHeaderBtnLogin').waitFor();
+  await logOut(walk);
   const kept = await page.evaluate(() => JSON.stringify(localStorage));
   assert.ok(!kept.includes('vn-customer-1'));
 });

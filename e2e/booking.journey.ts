@@ -3,7 +3,7 @@ import type { BrowserContextOptions } from 'playwright-core';
 import type { Task } from '../backend/records.ts';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, findPlace, home, repeatRequests, signIn } from './steps.ts';
+import { enter, findPlace, home, logOut, repeatRequests, signIn } from './steps.ts';
 
 const PHONE = '0987000444';
 const PASSWORD = 'Minh1234';
@@ -249,11 +249,7 @@ journey('a booking taken up again', async (walk) => {
 
   // Nothing of it is there for somebody else.
   await page.reload();
-  await tap('Tab_Account');
-  await tap('menuSetting');
-  await tap('btnLogout');
-  await tap('btnActionAlert1');
-  await page.getByTestId('homeHeaderBtnLogin').waitFor();
+  await logOut(walk);
   await signIn(walk, OTHER, PASSWORD);
   await openCleaning(walk, true);
   await tap('address1');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Task } from '../backend/records.ts';
 import { journey } from './harness.ts';
-import { enter, signIn } from './steps.ts';
+import { enter, logOut, signIn } from './steps.ts';
 
 const LINH = { isoCode: 'VN', phone: '0987000777', password: 'Linh1234', name: 'Linh', referralCode: 'LINH27' };
 const PASSWORD = 'Khoa1234';
@@ -14,13 +14,6 @@ journey(
     await control.send('world', { live: false });
     await enter(walk);
     await signIn(walk, LINH.phone, LINH.password);
-    const logOut = async () => {
-      await tap('Tab_Account');
-      await tap('menuSetting');
-      await tap('btnLogout');
-      await tap('btnActionAlert1');
-    };
-
     await tap('Tab_Account');
     await tap('menuShareMyFriends');
     await page.getByTestId('referralCode').filter({ hasText: 'LINH27' }).waitFor();
@@ -31,7 +24,7 @@ journey(
     assert.match(message, /LINH27 .*50,000\sVND/);
     const link = message.split('\n').at(-1);
     await tap('btnBack');
-    await logOut();
+    await logOut(walk);
 
     await page.getByTestId('homeHeaderBtnLogin').waitFor();
     await control.send('link', { url: link });
@@ -50,7 +43,7 @@ journey(
     await tap('menuMyRewards');
     await page.getByTestId('myReward_0').waitFor();
     await tap('btnBack');
-    await logOut();
+    await logOut(walk);
 
     // Khoa's first booking is done: it thanks Linh.
     const customerId = (await control.calls('')).findLast(({ body }) => body.userId)?.body.userId;

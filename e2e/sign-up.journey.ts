@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { findPlace, repeatRequests } from './steps.ts';
+import { findPlace, logOut, repeatRequests } from './steps.ts';
 
 const PHONE = '0987654321';
 const PASSWORD = 'Mai12345';
@@ -65,10 +65,7 @@ journey('sign-up', async (walk) => {
   assert.doesNotMatch(JSON.stringify(await control.calls('')), new RegExp(PASSWORD));
 
   // Mai logs out; her password opens the account again.
-  await tap('Tab_Account');
-  await tap('menuSetting');
-  await tap('btnLogout');
-  await tap('btnActionAlert1');
+  await logOut(walk);
   await tap('homeHeaderBtnLogin');
   await tap('modalBtnLogin');
   await fill('signInPhone', PHONE.slice(1));

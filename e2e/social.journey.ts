@@ -1,16 +1,8 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { askProvider, choose, enter, findPlace, joinWith } from './steps.ts';
+import { askProvider, choose, enter, findPlace, joinWith, logOut } from './steps.ts';
 
 const hello = ({ page }: Walk, name: string) => page.getByTestId('txtHello').filter({ hasText: name }).waitFor();
-
-async function logOut({ tap, page }: Walk) {
-  await tap('Tab_Account');
-  await tap('menuSetting');
-  await tap('btnLogout');
-  await tap('btnActionAlert1');
-  await page.getByTestId('homeHeaderBtnLogin').waitFor();
-}
 
 /** The phone that every account has, and the code that proves it. */
 async function provePhone({ page, control, tap, fill }: Walk, phone: string) {

@@ -18,6 +18,15 @@ export async function signIn({ page, tap, fill }: Walk, phone: string, password:
   await page.getByTestId('FMainAccount').waitFor();
 }
 
+/** From the tabs; ends as a guest on the home tab. */
+export async function logOut({ page, tap }: Walk): Promise<void> {
+  await tap('Tab_Account');
+  await tap('menuSetting');
+  await tap('btnLogout');
+  await tap('btnActionAlert1');
+  await page.getByTestId('homeHeaderBtnLogin').waitFor();
+}
+
 /** From the panel of the ways in: opens a provider's window and does something there, which closes it. */
 export async function askProvider(
   { page, tap }: Walk,
