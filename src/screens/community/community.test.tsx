@@ -10,7 +10,7 @@ import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { ScreenProps } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
-import type { CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
+import type { Comment, CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { pickPhotos } from '@/platform/photos';
 import { app, setFirstOpenCommunity } from '@/state/app/app';
@@ -247,6 +247,30 @@ test('who writes among posts about something else sees where the own words stand
   await screen.findByText('My own words');
   await act(async () => arrive());
   await screen.findByTestId('post_own');
+});
+
+test('the first comments come with their post, further ones from the last of them on', async () => {
+  const say = (_id: string, createdAt: string): Comment =>
+    ({
+      _id,
+      createdAt,
+      content: `${_id}!`,
+      userInfo: lan,
+      mentions: [],
+      isLiked: false,
+      numberOfLikes: 0,
+      totalReply: 0,
+    }) as Comment;
+  answers['get-post-detail'] = () => post('first', { comments: [say('Lovely', '2026-01-02T00:00:00Z')] });
+  // It is there for further pages only.
+  answers['get-comments'] = ({ fromDate }) => (fromDate ? [say('Thanks', '2026-01-01T12:00:00Z')] : unreachable);
+  const route = { params: { newsFeedId: 'first' } } as ScreenProps<'NewsFeedDetail'>['route'];
+  await renderScreens({ NewsFeedDetail: () => <PostPage route={route} navigation={null as never} /> });
+  await screen.findByText('Lovely!');
+  expect(sent('get-post-detail')).toHaveLength(1);
+  await act(async () => fireEvent(screen.getByTestId('listComments'), 'endReached'));
+  await screen.findByText('Thanks!');
+  expect(sent('get-comments').map(({ body }) => body.fromDate)).toContain('2026-01-02T00:00:00Z');
 });
 
 test('a comment that could not be sent is in its field again', async () => {
