@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
-  frame: { position: 'absolute', top: -8, right: -4, width: 24, height: 24 },
+  frame: { position: 'absolute', top: -10, right: -8, width: 24, height: 24 },
   off: { borderColor: THEME.UNDERLAY_COLOR, backgroundColor: THEME.UNDERLAY_COLOR },
 });
