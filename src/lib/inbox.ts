@@ -64,6 +64,12 @@ const dateOf = (seconds: unknown): string | null => {
   return seconds && !Number.isNaN(date.getTime()) ? date.toISOString() : null;
 };
 
+/** A text in every language, as a message may carry it: written as JSON. */
+export function readTexts(value: unknown): string {
+  const text: unknown = getTextWithLocale(parse(value) as LocalizedText, getLocaleGlobal());
+  return typeof text === 'string' ? text : '';
+}
+
 /** `actionText` is the text of the button, in every language; all others are fields of the message. */
 function customValues(entries: unknown): [string, unknown][] {
   if (!Array.isArray(entries)) return [];
@@ -73,7 +79,7 @@ function customValues(entries: unknown): [string, unknown][] {
     if (typeof name !== 'string') return [];
     if (name !== 'actionText') return [[name, text]];
     return [
-      ['action', getTextWithLocale(parse(text) as LocalizedText, getLocaleGlobal())],
+      ['action', readTexts(text)],
       ['hasAction', true],
     ];
   });

@@ -83,7 +83,8 @@ describe('an opened push message', () => {
       { navigateTo: 'PaymentResult', taskId: 't1', content: 'You have paid', date: '1800000000000' },
       ['PaymentResult', { taskId: 't1', date: 1_800_000_000_000 }],
     ],
-    [{ navigateTo: 'PaymentResult', content: 'You have paid' }, ['UserZupay', { screen: 'Tab_Transaction' }]],
+    [{ navigateTo: 'PaymentResult', content: 'You have paid' }, ['PaymentResult', { content: 'You have paid' }]],
+    [{ navigateTo: 'PaymentResult' }, ['UserZupay', { screen: 'Tab_Transaction' }]],
     // malformed or meant badly
     [null, NOWHERE],
     ['{"type":"29"}', NOWHERE],

@@ -11,6 +11,7 @@ import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { methodRow } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
+import { readTexts } from '@/lib/inbox';
 import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
@@ -26,10 +27,20 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
   </BlockView>
 );
 
-function Paid({ task, date }: { task: Task; date?: string | number }) {
+function Facts({ date, method }: { date?: number; method?: string }) {
   const { t, locale } = useTranslations();
+  const row = methodRow(method);
+  return (
+    <>
+      {date ? <Fact label={t('TIME')} value={formatDate(locale, date)} /> : null}
+      {row ? <Fact label={t('PAYMENT_METHOD')} value={t(row.label)} /> : null}
+    </>
+  );
+}
+
+function Paid({ task, date }: { task: Task; date?: number }) {
+  const { t } = useTranslations();
   const { width, height } = useWindowDimensions();
-  const method = methodRow(task.payment?.method);
   return (
     <BlockView padding={{ top: height / 10 }}>
       <BlockView horizontal gap={THEME.MARGIN.medium2} margin={{ bottom: THEME.MARGIN.large2 }}>
@@ -38,40 +49,52 @@ function Paid({ task, date }: { task: Task; date?: string | number }) {
           {t('PREPAYMENT.PAYMENT_SUCCESS')}
         </CText>
       </BlockView>
-      {date ? <Fact label={t('TIME')} value={formatDate(locale, date)} /> : null}
-      {method ? <Fact label={t('PAYMENT_METHOD')} value={t(method.label)} /> : null}
+      <Facts date={date} method={task.payment?.method} />
     </BlockView>
   );
 }
 
-/** How the payment of a booking stands. A message leads here; what it says of the outcome does not count. */
+/**
+ * How the payment of a booking stands. A message leads here; what it says of the outcome does not count. One that names no
+ * booking is shown as what it is: somebody's words.
+ */
 export default function PaymentResultScreen({ route }: ScreenProps<'PaymentResult'>) {
   const { t } = useTranslations();
-  const { taskId, date } = route.params;
-  const loaded = useLoaded(getTaskWithTaskId, taskId);
+  const { params } = route;
+  const { taskId = '', date } = params;
+  const loaded = useLoaded(taskId ? getTaskWithTaskId : null, taskId);
   return (
     <Screen
-      title={t('PREPAYMENT.TITLE')}
+      title={t(taskId ? 'PREPAYMENT.TITLE' : 'PREPAYMENT.MESSAGE')}
       backgroundColor={THEME.BG_COLOR}
       footer={<PrimaryButton type="outline" title={t('CLOSE')} onPress={goBack} testID="btnClosePaymentResult" />}
       testID="paymentResult"
     >
-      <LoadedPage {...loaded} skeleton={<Skeleton shape="cards" />}>
-        {(task) =>
-          isPaid(task) ? (
-            <Paid task={task} date={date} />
-          ) : (
-            <EmptyState
-              picture="imgPaymentFailed"
-              message={t('PREPAYMENT.PAYMENT_NOT_PAID')}
-              button={{
-                title: t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK'),
-                onPress: () => go('TaskDetail', { taskId }),
-              }}
-            />
-          )
-        }
-      </LoadedPage>
+      {params.taskId === undefined ? (
+        <>
+          <CText size={16} margin={{ bottom: THEME.MARGIN.large2 }}>
+            {readTexts(params.content)}
+          </CText>
+          <Facts date={date} method={params.method} />
+        </>
+      ) : (
+        <LoadedPage {...loaded} skeleton={<Skeleton shape="cards" />}>
+          {(task) =>
+            isPaid(task) ? (
+              <Paid task={task} date={date} />
+            ) : (
+              <EmptyState
+                picture="imgPaymentFailed"
+                message={t('PREPAYMENT.PAYMENT_NOT_PAID')}
+                button={{
+                  title: t('MODAL_POST_TASK_SUCCESS_BTN_FOLLOW_TASK'),
+                  onPress: () => go('TaskDetail', { taskId }),
+                }}
+              />
+            )
+          }
+        </LoadedPage>
+      )}
     </Screen>
   );
 }

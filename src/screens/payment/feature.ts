@@ -28,7 +28,8 @@ declare module '@/lib/navigation' {
       isSubscription?: boolean;
     };
     BankList: { bankInfo?: BankInfo; callback?: (bank: BankInfo) => void } | undefined;
-    PaymentResult: { taskId: string; date?: string | number };
+    /** How the payment of a booking stands, or what a message says of another one. */
+    PaymentResult: { date?: number } & ({ taskId: string } | { taskId?: undefined; content: string; method?: string });
   }
 }
 
@@ -43,7 +44,10 @@ export const payment: Screens = {
   PayWithQRCodeString: () => import('./PayWithQRCodeString'),
   PaymentResult: {
     load: () => import('./PaymentResult'),
-    outside: ({ taskId, date = '' }) => taskId && { taskId, date: Number(date) || Date.parse(date) || undefined },
+    outside: ({ taskId, content, date = '', paymentMethod: method }) => {
+      const when = { date: Number(date) || Date.parse(date) || undefined };
+      return taskId ? { taskId, ...when } : content && { content, method, ...when };
+    },
     isPersonal: true,
   },
 };

@@ -23,6 +23,7 @@ export default {
   BANK_LIST_TITLE: 'Choose your bank',
   BANK_LIST_EMPTY: 'Bank transfers aren’t offered here yet.',
   'PREPAYMENT.TITLE': 'Payment',
+  'PREPAYMENT.MESSAGE': 'Message',
   DESCTIPTION_PAYMENT: 'You’re paying with {{t1}}:',
   CONTINUE_TO_PAY: 'Continue to pay',
   PAY_LATER: 'Pay later',

@@ -25,6 +25,7 @@ export default {
   BANK_LIST_TITLE: 'Pilih bank',
   BANK_LIST_EMPTY: 'Transfer bank belum tersedia di sini.',
   'PREPAYMENT.TITLE': 'Pembayaran',
+  'PREPAYMENT.MESSAGE': 'Pesan',
   DESCTIPTION_PAYMENT: 'Kamu membayar dengan {{t1}}:',
   CONTINUE_TO_PAY: 'Lanjut bayar',
   PAY_LATER: 'Bayar nanti',

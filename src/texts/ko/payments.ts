@@ -23,6 +23,7 @@ export default {
   BANK_LIST_TITLE: '은행 선택',
   BANK_LIST_EMPTY: '여기서는 아직 계좌 이체를 할 수 없어요.',
   'PREPAYMENT.TITLE': '결제',
+  'PREPAYMENT.MESSAGE': '메시지',
   DESCTIPTION_PAYMENT: '{{t1}} 결제 금액:',
   CONTINUE_TO_PAY: '결제하러 가기',
   PAY_LATER: '나중에 결제하기',

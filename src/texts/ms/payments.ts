@@ -25,6 +25,7 @@ export default {
   BANK_LIST_TITLE: 'Pilih bank',
   BANK_LIST_EMPTY: 'Pindahan bank belum ditawarkan di sini.',
   'PREPAYMENT.TITLE': 'Pembayaran',
+  'PREPAYMENT.MESSAGE': 'Mesej',
   DESCTIPTION_PAYMENT: 'Anda membayar dengan {{t1}}:',
   CONTINUE_TO_PAY: 'Teruskan bayaran',
   PAY_LATER: 'Bayar nanti',

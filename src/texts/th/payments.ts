@@ -24,6 +24,7 @@ export default {
   BANK_LIST_TITLE: 'เลือกธนาคาร',
   BANK_LIST_EMPTY: 'ที่นี่ยังไม่มีบริการโอนเงินผ่านธนาคาร',
   'PREPAYMENT.TITLE': 'ชำระเงิน',
+  'PREPAYMENT.MESSAGE': 'ข้อความ',
   DESCTIPTION_PAYMENT: 'ชำระด้วย {{t1}}:',
   CONTINUE_TO_PAY: 'ไปชำระเงิน',
   PAY_LATER: 'จ่ายทีหลัง',

@@ -25,6 +25,7 @@ export default {
   BANK_LIST_TITLE: 'Chọn ngân hàng',
   BANK_LIST_EMPTY: 'Ở đây chưa có chuyển khoản ngân hàng.',
   'PREPAYMENT.TITLE': 'Thanh toán',
+  'PREPAYMENT.MESSAGE': 'Tin nhắn',
   DESCTIPTION_PAYMENT: 'Bạn trả bằng {{t1}}:',
   CONTINUE_TO_PAY: 'Tiếp tục thanh toán',
   PAY_LATER: 'Thanh toán sau',
