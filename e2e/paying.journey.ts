@@ -67,7 +67,9 @@ async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<
     const before = await tries();
     await tap(button);
     const repay = page.getByTestId('btnRepayTask').filter({ visible: true });
-    while ((await tries()) === before) {
+    // What is still good shows again, and nothing is begun.
+    const isShown = () => page.getByTestId(screen).filter({ visible: true }).isVisible();
+    while ((await tries()) === before && !(await isShown())) {
       // The page may be gone before the press arrives.
       await repay.click({ timeout: 500 }).catch(() => {});
       await page.waitForTimeout(200);
@@ -176,6 +178,8 @@ journey('paying into a virtual account', async (walk) => {
   await begin(walk, 'ID');
   await toConfirm(walk);
   await payFor(walk, { choose: taps('virtualAccount_bca'), screen: 'bankTransferInfo', leave: taps('btnBack') });
+  // Once after the booking, once after the refusal: whoever looks the number up again gets the same one.
+  assert.equal((await walk.control.calls('prepay')).length, 2);
 });
 
 journey('paying on a bank’s page', async (walk) => {

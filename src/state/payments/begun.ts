@@ -1,3 +1,4 @@
+import type { PrepaymentResult } from '@/lib/records/money.ts';
 import { randomId } from '@/platform/random/id';
 import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
@@ -15,6 +16,8 @@ export interface BegunPayment extends PaymentFlow {
   before?: readonly string[];
   /** There was another one for the same thing: what is told late may be about that. */
   isFurther?: boolean;
+  /** The account that the customer was given to pay into, and when its number ends. */
+  account?: { answer: PrepaymentResult; until: number };
   /** How it has ended, and when the customer was told. */
   isPaid?: boolean;
   toldAt?: number;

@@ -12,7 +12,7 @@ import { zoneOf } from '@/lib/taskCountry';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
 import { paymentOf } from '@/state/payments/payment';
-import { handlePrepayment } from '@/state/payments/prepayment';
+import { handlePrepayment, showAccount } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { isToPay, isUnpaid } from './task';
@@ -45,11 +45,12 @@ async function refuseLate(dataTask: Task): Promise<void> {
   if (answer) go('EditTask', { dataTask });
 }
 
-/** Books the task with this method, and leads to where it is paid. `reload`: what the customer sees may be old. */
+/** Books the task with this method, for this amount, and leads to where it is paid. `reload`: what shows may be old. */
 export const repayTask =
-  (task: Task, method: PaymentMethodOption, reload: () => unknown): AppThunk<Promise<void>> =>
+  (task: Task, method: PaymentMethodOption, cost: number, reload: () => unknown): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!PostTaskHelpers.validateDateTime(null, task.date, MIN_REPAY_TASK_TIME)) return refuseLate(task);
+    if (dispatch(showAccount(task._id, paymentOf(method), cost))) return;
     const answer = await withLoading(() => changeMethod(task, method));
     if (answer && 'error' in answer) {
       void reload();

@@ -35,7 +35,7 @@ export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFoote
       />
       <PrimaryButton
         title={t(isPaidAhead(method.value) ? 'PREPAYMENT.REPAY' : 'BUTTON_BOOKING')}
-        onPress={() => dispatch(repayTask(task, method, reload))}
+        onPress={() => dispatch(repayTask(task, method, cost ?? 0, reload))}
         disabled={typeof cost !== 'number'}
         testID="btnRepayTask"
       />
