@@ -117,7 +117,7 @@ journey('a friend’s gift comes by link', async (walk) => {
   await page.getByTestId('myReward_0').waitFor();
 
   await control.send('link', { url });
-  await page.getByText('It’s from An, and yours now.').waitFor();
+  await page.getByText('Your friend’s gift is yours now.').waitFor();
   await tap('btnActionAlert1');
   await reads(walk, 'myRewardDetailTitleTxt', 'home cleaning');
   await tap('btnBack');
