@@ -28,8 +28,7 @@ const question = (reply: FastifyReply, action: string, fields: Record<string, st
   );
 
 /** The fields of a form that a page has sent. */
-const formOf = ({ body }: FastifyRequest): Record<string, string> =>
-  Object.fromEntries(new URLSearchParams(Buffer.isBuffer(body) ? body.toString() : ''));
+const formOf = ({ body }: FastifyRequest) => (body ?? {}) as Record<string, string>;
 
 export function serveCardPages(app: FastifyInstance, world: World) {
   app.get<{ Querystring: { id?: string } }>('/card-provider/page', async ({ query }, reply) =>
