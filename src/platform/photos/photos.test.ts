@@ -34,25 +34,29 @@ it.each(['ios', 'android'] as const)('on %s, no photo keeps the place where it w
   expect(await pickFace('camera', 0.3)).toBe('file:///shot at 0.3');
 });
 
+const box = (kind: string, content: string): string => {
+  const length = Buffer.alloc(4);
+  length.writeUInt32BE(8 + content.length);
+  return length.toString('latin1') + kind + content;
+};
+const XMP = '\xbe\x7a\xcf\xcb\x97\xa9\x42\xe8\x9c\x71\x99\x94\x91\xe3\xaf\xac';
+const inFigures = '\0\0\0\0\x15\xc7Home\0\0\0\x6a\xa9\x02';
+const inXmp = '<x:xmpmeta exif:GPSLatitude="10,45.756N"/>';
+const text = (place: string) => `\xa9xyz${place}+12, velocity`;
+
 it.each([
-  ['+10.7626+106.6602+003.000/', '+00.0000+000.0000+000.000/'],
-  ['+10.7626+106.6602/', '+00.0000+000.0000/'],
-  ['-06.1754+106.8272CRSWGS_84/', '-00.0000+000.0000CRSWGS_84/'],
-])('a film that says %s says %s, and is the same otherwise', async (place, nowhere) => {
-  const box = (kind: string, content: string) => {
-    const length = Buffer.alloc(4);
-    length.writeUInt32BE(8 + content.length);
-    return Buffer.concat([length, Buffer.from(kind + content, 'latin1')]);
-  };
-  const filmAt = (text: string) =>
-    // What was filmed is no text, whatever it looks like.
-    Buffer.concat([
-      box('ftyp', 'qt  0000'),
-      box('mdat', `\xff${place}\0`),
-      box('moov', `mvhd\xe9\0udta\xa9xyz${text}+12`),
-    ]);
-  const bytes = filmAt(place);
-  const film = {
+  ['as a text', text('+10.7626+106.6602+003.000/'), text('+00.0000+000.0000+000.000/')],
+  ['without a height', text('+10.7626+106.6602/'), text('+00.0000+000.0000/')],
+  ['of the south', text('-06.1754+106.8272CRSWGS_84/'), text('-00.0000+000.0000CRSWGS_84/')],
+  ['in figures', box('loci', inFigures), box('free', '\0'.repeat(inFigures.length))],
+  ['in a note', box('XMP_', inXmp), box('free', '\0'.repeat(inXmp.length))],
+  ['in a note beside', '', '', box('uuid', XMP + inXmp), box('free', '\0'.repeat(16 + inXmp.length))],
+])('a film that tells its place %s forgets it, and is the same otherwise', async (_how, told, nowhere, ...notes) => {
+  const film = (about: string, note = box('uuid', 'another kind of note')) =>
+    // What was filmed tells nothing, whatever it looks like.
+    box('ftyp', 'qt  0000') + box('mdat', `\xff${told}\0`) + note + box('moov', `mvhd\xe9\0udta${about}`);
+  const bytes = Buffer.from(film(told, notes[0]), 'latin1');
+  const handle = {
     size: bytes.length,
     offset: 0,
     async readBytes(length: number) {
@@ -62,6 +66,6 @@ it.each([
       bytes.set(content, this.offset);
     },
   };
-  await forgetPlace(film as unknown as FileHandle);
-  expect(bytes.toString('latin1')).toBe(filmAt(nowhere).toString('latin1'));
+  await forgetPlace(handle as unknown as FileHandle);
+  expect(bytes.toString('latin1')).toBe(film(nowhere, notes[1]));
 });
