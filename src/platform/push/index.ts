@@ -35,14 +35,18 @@ const dataOf = ({ request: { trigger, content } }: Notification): PushData => {
 };
 
 /**
- * On iOS, Firebase makes topics possible and has a token of its own; all else stays with expo-notifications. Null in a
- * build without it.
+ * On iOS, Firebase makes topics possible, has a token of its own and hears of messages while the app is in the background;
+ * all else stays with expo-notifications. Null in a build without it.
  */
+const loadFirebase = async () =>
+  isAndroid || !hasKit('FIREBASE') ? null : await import('@react-native-firebase/messaging');
+
 async function joinFirebase() {
-  if (isAndroid || !hasKit('FIREBASE')) return null;
+  const firebase = await loadFirebase();
+  if (!firebase) return null;
   const { getDevicePushTokenAsync } = await loadKit();
   const { data } = await getDevicePushTokenAsync();
-  const { getMessaging, getToken, setAPNSToken, subscribeToTopic } = await import('@react-native-firebase/messaging');
+  const { getMessaging, getToken, setAPNSToken, subscribeToTopic } = firebase;
   const messaging = getMessaging();
   await setAPNSToken(messaging, String(data));
   return { token: await getToken(messaging), subscribe: (topic: string) => subscribeToTopic(messaging, topic) };
@@ -116,5 +120,8 @@ export const push: Push = {
     kit.addNotificationReceivedListener((message) => onMessage(dataOf(message), AppState.currentState === 'active'));
     kit.addNotificationResponseReceivedListener(takeOpened);
     takeOpened();
+    const firebase = await loadFirebase();
+    // The system lets the app work until this is done.
+    firebase?.setBackgroundMessageHandler(firebase.getMessaging(), async ({ data }) => onMessage(data, false));
   },
 };

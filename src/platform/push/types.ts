@@ -2,8 +2,8 @@
 export type PushData = unknown;
 
 export interface PushListeners {
-  /** A message has arrived while the app runs. */
-  onMessage: (data: PushData, isInForeground: boolean) => void;
+  /** A message has arrived while the app runs. What follows in the background is waited for. */
+  onMessage: (data: PushData, isInForeground: boolean) => unknown;
   /** The customer has opened a notification; also the one that started the app, which is told once. */
   onOpened: (data: PushData) => void;
 }

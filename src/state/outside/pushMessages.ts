@@ -67,11 +67,8 @@ function isSeen({ chatId, taskId }: OutsideData): boolean {
 
 const renewInbox = together(() => markStale(inbox));
 
-function receive(message: unknown, isInForeground: boolean): void {
-  if (!isInForeground) {
-    void push.setBadgeCount((count) => count + 1).catch(() => {});
-    return;
-  }
+async function receive(message: unknown, isInForeground: boolean): Promise<void> {
+  if (!isInForeground) return push.setBadgeCount((count) => count + 1).catch(() => {});
   const data = readOutsideData(message);
   const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(currentScreen()?.name ?? '');
   if (isShown && data?.newService === 'ACTIVE') void store.dispatch(getSetting());
