@@ -1,7 +1,8 @@
+import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { withKits } from './kits';
 import { withNative } from './native';
-import { BUILD_KEYS } from './src/platform/keys/names';
+import { BUILD_KEYS, CONTACTS } from './src/platform/keys/names';
 
 // Everything that differs between builds comes from the environment; see .env.example.
 const env = process.env;
@@ -9,7 +10,9 @@ const id = 'com.vindaro.customer';
 const version = env.APP_VERSION_NAME || '1.0.0';
 const build = env.APP_VERSION_CODE || '1';
 /** Links of the web below this host and path open the app; README.md says what the host must serve. */
-const linkHost = env.APP_DEEPLINK_PREFIX;
+const linkPath = env.APP_DEEPLINK_LINK;
+// Without a path, the app would open for every page of the host.
+const linkHost = linkPath && env.APP_DEEPLINK_PREFIX;
 const updatesUrl = env.UPDATES_URL;
 const updatesCertificate = env.UPDATES_CODE_SIGNING_CERTIFICATE;
 
@@ -36,7 +39,8 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     ...(linkHost && { associatedDomains: [`applinks:${linkHost}`] }),
     infoPlist: {
-      UIBackgroundModes: ['audio'],
+      // Calls; and messages that arrive in the background, for the number at the app's icon.
+      UIBackgroundModes: ['audio', 'remote-notification'],
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'zalo', 'line', 'whatsapp'],
     },
   },
@@ -50,7 +54,7 @@ const config: ExpoConfig = {
           action: 'VIEW',
           autoVerify: true,
           category: ['BROWSABLE', 'DEFAULT'],
-          data: [{ scheme: 'https', host: linkHost, pathPrefix: `/${env.APP_DEEPLINK_LINK ?? ''}` }],
+          data: [{ scheme: 'https', host: linkHost, pathPrefix: `/${linkPath}` }],
         },
       ],
     }),
@@ -73,7 +77,8 @@ const config: ExpoConfig = {
     updatesUrl && updatesCertificate
       ? {
           url: updatesUrl,
-          codeSigningCertificate: updatesCertificate,
+          // Expo looks for it below this folder, whatever its path begins with.
+          codeSigningCertificate: path.relative(__dirname, path.resolve(__dirname, updatesCertificate)),
           codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
         }
       : { enabled: false },
@@ -143,7 +148,7 @@ const config: ExpoConfig = {
   ],
   extra: {
     keys: {
-      ...Object.fromEntries(BUILD_KEYS.map((name) => [name, env[`APP_${name}`]])),
+      ...Object.fromEntries([...BUILD_KEYS, ...Object.keys(CONTACTS)].map((name) => [name, env[`APP_${name}`]])),
       BUNDLE_ID: id,
       VERSION_NAME: version,
       VERSION_CODE: build,

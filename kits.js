@@ -3,11 +3,13 @@
 const {
   AndroidConfig,
   withAppDelegate,
+  withDangerousMod,
   withEntitlementsPlist,
   withPodfile,
   withSettingsGradle,
 } = require('expo/config-plugins');
 const { edit } = require('./native');
+const { isOn } = require('./src/platform/keys/names');
 
 const isTest = process.env.NODE_ENV === 'test';
 try {
@@ -22,7 +24,10 @@ const firebase = (name) => `@react-native-firebase/${name}`;
 const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICES_PLIST);
 const googleClient = env.APP_GOOGLE_IOS_CLIENT;
 
-/** `collects` names what the kit learns of customers, in the words of Apple's privacy manifests. */
+/**
+ * `collects` names what the kit learns of customers, in the words of Apple's privacy manifests, and `purposes` what for.
+ * `src/lib/reports` decides what is sent: whoever changes that changes these.
+ */
 const KITS = {
   FIREBASE: {
     isThere: hasFirebase,
@@ -40,7 +45,7 @@ const KITS = {
       ],
       ['expo-tracking-transparency', { userTrackingPermission: 'This shows us which of our ads bring customers.' }],
     ],
-    collects: ['ProductInteraction', 'CrashData'],
+    collects: ['ProductInteraction', 'PurchaseHistory', 'CrashData', 'PhoneNumber', 'UserID', 'DeviceID'],
     tracksThrough: ['app-analytics-services-att.com'],
   },
   CLEVERTAP: {
@@ -54,19 +59,33 @@ const KITS = {
           accountId: env.CLEVERTAP_ACCOUNT_ID,
           accountToken: env.CLEVERTAP_TOKEN,
           accountRegion: env.CLEVERTAP_REGION,
+          // Names, numbers and addresses of mail are enciphered on the phone.
+          encryptionLevel: 1,
           ios: { mode: 'development' },
           // Its own service would take every message from expo-notifications; modules/engagement-messages shows its part.
           android: { features: { enablePush: false } },
         },
       ],
     ],
-    collects: ['ProductInteraction'],
+    collects: [
+      'ProductInteraction',
+      'PurchaseHistory',
+      'Name',
+      'EmailAddress',
+      'PhoneNumber',
+      'PhysicalAddress',
+      'PhotosorVideos',
+      'OtherUserContent',
+      'UserID',
+      'DeviceID',
+    ],
+    purposes: ['Analytics', 'DeveloperAdvertising'],
   },
   // Its key comes from the backend, country by country.
   APPMETRICA: {
-    isThere: env.APPMETRICA,
+    isThere: isOn(env.APPMETRICA),
     packages: ['@appmetrica/react-native-analytics'],
-    collects: ['ProductInteraction', 'CrashData'],
+    collects: ['ProductInteraction', 'PurchaseHistory', 'CrashData', 'Name', 'PhoneNumber', 'UserID', 'DeviceID'],
   },
   GOOGLE: {
     isThere: googleClient,
@@ -98,7 +117,7 @@ const KITS = {
     ],
   },
   APPLE: {
-    isThere: env.APPLE_SIGN_IN,
+    isThere: isOn(env.APPLE_SIGN_IN),
     packages: ['expo-apple-authentication'],
     plugins: ['expo-apple-authentication'],
   },
@@ -129,21 +148,39 @@ const COLLECTED = [
 const privacyManifest = () => {
   const kits = there.map((name) => KITS[name]);
   const apple = (name) => `NSPrivacyCollectedDataType${name}`;
-  const row = (purpose) => (name) => ({
+  const uses = [
+    { collects: COLLECTED, purposes: ['AppFunctionality'] },
+    ...kits.map(({ collects = [], purposes = ['Analytics'] }) => ({ collects, purposes })),
+  ];
+  const row = (name) => ({
     NSPrivacyCollectedDataType: apple(name),
     NSPrivacyCollectedDataTypeLinked: true,
     NSPrivacyCollectedDataTypeTracking: false,
-    NSPrivacyCollectedDataTypePurposes: [apple(`Purpose${purpose}`)],
+    NSPrivacyCollectedDataTypePurposes: [
+      ...new Set(uses.flatMap(({ collects, purposes }) => (collects.includes(name) ? purposes : []))),
+    ].map((purpose) => apple(`Purpose${purpose}`)),
   });
   const domains = kits.flatMap(({ tracksThrough = [] }) => tracksThrough);
   return {
     NSPrivacyTracking: domains.length > 0,
     NSPrivacyTrackingDomains: domains,
-    NSPrivacyCollectedDataTypes: [
-      ...COLLECTED.map(row('AppFunctionality')),
-      ...[...new Set(kits.flatMap(({ collects = [] }) => collects))].map(row('Analytics')),
-    ],
+    NSPrivacyCollectedDataTypes: [...new Set(uses.flatMap(({ collects }) => collects))].map(row),
   };
+};
+
+/** Only while the projects are made: the app carries its configuration along, and would show this computer's paths. */
+const withFirebaseFiles = (config) => {
+  const files = { android: env.GOOGLE_SERVICES_JSON, ios: env.GOOGLE_SERVICES_PLIST };
+  for (const [platform, googleServicesFile] of Object.entries(files)) {
+    withDangerousMod(config, [
+      platform,
+      (project) => {
+        Object.assign(project[platform], { googleServicesFile });
+        return project;
+      },
+    ]);
+  }
+  return config;
 };
 
 exports.absent = absent;
@@ -153,8 +190,8 @@ exports.withKits = (config) => {
   config.extra.keys.KITS = there.join(' ');
   config.ios.privacyManifests = privacyManifest();
   if (hasFirebase) {
-    config.android.googleServicesFile = env.GOOGLE_SERVICES_JSON;
-    config.ios.googleServicesFile = env.GOOGLE_SERVICES_PLIST;
+    // After Firebase's own plugin, so that it runs before.
+    config.plugins.push(withFirebaseFiles);
     // Its own plugin does not find the place.
     edit(config, withAppDelegate, 'let delegate =', 'FirebaseApp.configure()\n    let delegate =');
   }

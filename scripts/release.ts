@@ -1,6 +1,7 @@
 // Builds what a store takes: npm run release -- android, or ios. Keys and signing come from `.env` and the shell.
 import { existsSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { CONTACTS } from '../src/platform/keys/names.js';
 import { root, run } from './processes.ts';
 import { isPlatform, type Platform } from './projects.ts';
 
@@ -13,11 +14,14 @@ const [platform] = process.argv.slice(2);
 if (!isPlatform(platform)) throw new Error('For android or ios?');
 
 if (existsSync(path.join(root, '.env'))) process.loadEnvFile(path.join(root, '.env'));
-const missing = SIGNING[platform].filter((name) => !process.env[name]);
+const contacts = Object.keys(CONTACTS).map((name) => `APP_${name}`);
+const missing = [...SIGNING[platform], ...contacts].filter((name) => !process.env[name]);
 if (missing.length > 0) {
-  console.error(
-    `The store takes signed apps only. Missing: ${missing.join(', ')}. See README.md, "Building for the stores".`,
-  );
+  console.error(`A release is signed, and leads customers to you. Missing in .env:
+
+${missing.join('\n')}
+
+See README.md, "Building for the stores".`);
   process.exit(1);
 }
 

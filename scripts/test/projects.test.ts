@@ -40,20 +40,30 @@ const CONTENTS: readonly [file: string, Where, RegExp][] = [
   [MANIFEST, 'always', /<activity android:name="\.MainActivity"[^>]* android:taskAffinity=""/],
   [MANIFEST, 'with keys', /com\.google\.android\.geo\.API_KEY/],
   [MANIFEST, 'with keys', /CLEVERTAP_TOKEN/],
+  [MANIFEST, 'with keys', /CLEVERTAP_ENCRYPTION_LEVEL" android:value="1"/],
+  [MANIFEST, 'with keys', /CODE_SIGNING_CERTIFICATE" android:value="Made up/],
   [MANIFEST, 'with keys', /autoVerify="true"[\s\S]*android:host="vindaro\.example" android:pathPrefix="\/app"/],
   // The note of a call shows it.
   ['android/app/src/main/res/drawable-mdpi/notification_icon.png', 'always', /PNG/],
   ['android/app/src/main/java/com/vindaro/customer/MainApplication.kt', 'always', /MODE_NIGHT_NO/],
+  ['android/app/google-services.json', 'with keys', /project_info/],
   [GRADLE, 'always', /if \(System\.getenv\('ANDROID_KEYSTORE'\)\) release \{/],
   [GRADLE, 'always', /release \{[^}]*signingConfig signingConfigs\.findByName\('release'\)/],
   ['android/settings.gradle', 'without keys', /expoAutolinking\.exclude = \[.*react-native-firebase.*fbsdk.*\]/],
   [INFO, 'always', /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/],
+  [INFO, 'always', /UIBackgroundModes<\/key>\s*<array>[^/]*audio<[\s\S]*?remote-notification/],
   [INFO, 'with keys', /NSUserTrackingUsageDescription/],
   [PRIVACY, 'always', /NSPrivacyCollectedDataTypePhysicalAddress/],
   [PRIVACY, 'with keys', /NSPrivacyTracking<\/key>\s*<true\/>/],
   [PRIVACY, 'with keys', /NSPrivacyCollectedDataTypeCrashData/],
+  [
+    PRIVACY,
+    'with keys',
+    /DataTypePhoneNumber<[\s\S]{1,400}PurposeAppFunctionality<[^/]*\/string>\s*<string>[^<]*PurposeAnalytics/,
+  ],
   [RIGHTS, 'with keys', /com\.apple\.developer\.applesignin/],
   [RIGHTS, 'with keys', /applinks:vindaro\.example/],
+  ['ios/Vindaro/GoogleService-Info.plist', 'with keys', /GOOGLE_APP_ID/],
   ['ios/Vindaro/AppDelegate.swift', 'with keys', /FirebaseApp\.configure\(\)\s+let delegate/],
   ['ios/Vindaro/SceneDelegate.swift', 'always', /shortcutItem[\s\S]*didFinishLaunchingWithOptions[\s\S]*super\.scene/],
   ['ios/Podfile', 'without keys', /use_expo_modules!\(exclude: \[.*expo-tracking-transparency.*\]/],
@@ -120,11 +130,31 @@ test('a kit comes with all of its keys or not at all', async () => {
     GOOGLE_MAPS_KEY_IOS: 'MAPS_IOS',
   };
   const look = async ([name, value]: [string, string]) => {
-    const { extra, ios } = await embeddedConfig(name, { [name]: value });
+    const { extra, ios, android } = await embeddedConfig(name, { [name]: value });
     assert.equal(extra?.keys.KITS, alone[name] ?? '', name);
     assert.equal(ios?.privacyManifests?.NSPrivacyTracking, false, name);
+    // A host without a path would be claimed as a whole.
+    assert.equal(android?.intentFilters, undefined, name);
   };
   await Promise.all(Object.entries(KIT_KEYS).map(look));
+  const { extra } = await embeddedConfig('off', { APPMETRICA: 'off', APPLE_SIGN_IN: 'Off' });
+  assert.equal(extra?.keys.KITS, '');
+});
+
+test('the app does not carry along where this computer keeps its keys', async () => {
+  const config = JSON.stringify(await embeddedConfig('all', KIT_KEYS));
+  assert.match(config, /FIREBASE/);
+  assert.ok(!config.includes(root));
+});
+
+test('a release waits for the operator’s own contacts', async () => {
+  const signing = { ANDROID_KEYSTORE: 'upload.jks', ANDROID_KEYSTORE_PASSWORD: 'local', ANDROID_KEY_ALIAS: 'upload' };
+  const env = { ...process.env, ...signing, APP_WEBSITE_VN: 'https://vindaro.example', APP_WEBSITE_TH: '' };
+  await assert.rejects(run('node', ['scripts/release.ts', 'android'], { cwd: root, env }), ({ stderr }) => {
+    assert.match(stderr, /APP_WEBSITE_TH/);
+    assert.doesNotMatch(stderr, /APP_WEBSITE_VN|ANDROID/);
+    return true;
+  });
 });
 
 test('no iPhone app is made with the sign-in of others and without Apple’s', async () => {

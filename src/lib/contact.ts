@@ -1,17 +1,11 @@
 import { composeMail, openOutside } from '@/platform/outside';
 import { copyText } from '@/platform/sharing';
-import {
-  CUSTOMER_SUPPORT_PHONE,
-  type IsoCode,
-  LOCALE_CODES,
-  type Locale,
-  SOCIAL_VINDARO_LINK,
-  WEBSITE_VINDARO_URL,
-} from './constants/countries.ts';
+import { type IsoCode, LOCALE_CODES, type Locale } from './constants/countries.ts';
 import { ask } from './dialogs/dialogs';
 import { ToastHelpers } from './dialogs/holders';
 import { getIsoCodeGlobal } from './globals';
 import { openUrl } from './links';
+import { CUSTOMER_SUPPORT_PHONE, SOCIAL_VINDARO_LINK, WEBSITE_VINDARO_URL } from './operator';
 import { translate } from './translations';
 
 // Pages of the operator
@@ -32,8 +26,9 @@ const PAGES: Record<IsoCode, Record<Page, { vi?: string; path: string }>> = {
 /** The terms of use and the privacy policy of the country, in every language. */
 export function getLinksVindaro(): Record<Page, Record<Locale, string>> | undefined {
   const isoCode = getIsoCodeGlobal();
-  if (!isoCode) return undefined;
-  const { origin } = new URL(WEBSITE_VINDARO_URL[isoCode]);
+  const website = isoCode && WEBSITE_VINDARO_URL[isoCode];
+  if (!website) return undefined;
+  const { origin } = new URL(website);
   const addresses = (page: Page): Record<Locale, string> => {
     const { vi, path } = PAGES[isoCode][page];
     const entries = LOCALE_CODES.map((locale) => [locale, origin + ((locale === 'vi' && vi) || path)]);

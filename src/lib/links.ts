@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { buildKey } from '@/platform/keys';
 import { openOutside } from '@/platform/outside';
 import { DEEP_LINK_PARAMS_NAME, type DeepLinkParam } from './constants/account.ts';
-import { WEBSITE_VINDARO_URL } from './constants/countries.ts';
+import { WEBSITE_VINDARO_URL } from './operator';
 
 // Opening
 

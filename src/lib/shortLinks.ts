@@ -1,6 +1,7 @@
 import { buildKey } from '@/platform/keys';
 import { within } from '@/platform/network/within';
-import { LINK_UPDATE_APP, type Locale } from './constants/countries.ts';
+import type { Locale } from './constants/countries.ts';
+import { LINK_UPDATE_APP } from './operator';
 import type { DeeplinkSetting } from './records/foundation.ts';
 
 const SHORT_LINK_PATIENCE = 15_000;

@@ -10,6 +10,7 @@ import { Log } from '@/lib/reports/log';
 import { nameOfScreen, trackingScreen } from '@/lib/reports/screenChanges';
 import { THEME } from '@/lib/theme';
 import { buildKey } from '@/platform/keys';
+import { isOn } from '@/platform/keys/names';
 import { useRemoteConfigSettings } from '@/state/app/remoteConfig';
 import { usePushRegistration } from '@/state/outside/pushRegistration';
 import { SignUpSelector } from '@/state/session/signUpForm';
@@ -72,7 +73,7 @@ export function AuthNavigator() {
     const route = currentScreen();
     if (!route) return;
     const params = route.params as Record<string, unknown> | undefined;
-    if (buildKey('JOURNEYS')) Object.assign(globalThis, { __navigation: { name: route.name, params } });
+    if (isOn(buildKey('JOURNEYS'))) Object.assign(globalThis, { __navigation: { name: route.name, params } });
     const screenName = nameOfScreen({ ...route, params });
     if (screenName === lastScreen.current) return;
     trackingScreen({ screenName, params, entryPoint: lastScreen.current });

@@ -18,6 +18,8 @@ export const KIT_KEYS = {
   GOOGLE_MAPS_KEY_IOS: 'local',
   APP_DEEPLINK_PREFIX: 'vindaro.example',
   APP_DEEPLINK_LINK: 'app',
+  UPDATES_URL: 'https://vindaro.example/updates',
+  UPDATES_CODE_SIGNING_CERTIFICATE: file('certificate.pem'),
 };
 
 /** Whatever this machine has in its `.env`. */

@@ -107,63 +107,6 @@ export const SUPPLIER_BY_COUNTRY = {
   MY: { name: SupplierType.WHATSAPP, icon: 'icWhatsapp' },
 } as const satisfies Record<IsoCode, { name: SupplierType; icon: string }>;
 
-// The accounts, addresses and store pages below belong to the operator and are set for each deployment.
-
-export const SOCIAL_VINDARO_LINK = {
-  FACEBOOK: {
-    VN: 'https://www.facebook.com/vindaro.vn',
-    TH: 'https://www.facebook.com/vindaro.th',
-    MY: 'https://www.facebook.com/vindaro.my',
-  },
-  YOUTUBE: { VN: 'https://www.youtube.com/@vindaro', TH: 'https://www.youtube.com/@vindaro.th' },
-  INSTAGRAM: { TH: 'https://www.instagram.com/vindaro.th', MY: 'https://www.instagram.com/vindaro.my' },
-  ZALO: { VN: 'https://zalo.me/vindaro' },
-  LINE: { TH: 'https://line.me/R/ti/p/@vindaro' },
-  WHATSAPP: { ID: 'https://wa.me/6280000000000', MY: 'https://wa.me/60100000000' },
-} as const;
-
-export const CUSTOMER_SUPPORT_PHONE: Record<IsoCode, string> = {
-  VN: '1900000000',
-  TH: '020000000',
-  ID: '0210000000',
-  MY: '0300000000',
-};
-
-export const CUSTOMER_SUPPORT_EMAIL: Record<IsoCode, string> = {
-  VN: 'support.vn@vindaro.example',
-  TH: 'support.th@vindaro.example',
-  ID: 'support.id@vindaro.example',
-  MY: 'support.my@vindaro.example',
-};
-
-export const CUSTOMER_SUPPORT_LINE = { TH: 'https://line.me/R/ti/p/@vindaro' } as const;
-
-export const WEBSITE_VINDARO_URL: Record<IsoCode, string> = {
-  VN: 'https://vindaro.example/vn',
-  TH: 'https://vindaro.example/th',
-  ID: 'https://vindaro.example/id',
-  MY: 'https://vindaro.example/my',
-};
-
-/** @deprecated No screen uses it. */
-export const MESSENGER_LINK_VN = 'https://m.me/vindaro';
-
-const STORE_PAGE_IOS = 'https://apps.apple.com/app/id0000000000';
-const STORE_PAGE_ANDROID = 'https://play.google.com/store/apps/details?id=com.vindaro.customer';
-
-/** By platform name; nothing opens for an empty entry. */
-export const LINK_UPDATE_APP = {
-  ios: STORE_PAGE_IOS,
-  android: STORE_PAGE_ANDROID,
-  web: '',
-  macos: '',
-  windows: '',
-  native: '',
-} as const;
-
-export const URL_RATE_APP_IOS = `${STORE_PAGE_IOS}?action=write-review`;
-export const URL_RATE_APP_ANDROID = STORE_PAGE_ANDROID;
-
 /** Every pattern matches the whole text. */
 export const REGEX = {
   PHONE_NUMBER_US: /^(?:\(\d{3}\)|\d{3})[-. ]?\d{3}[-. ]?\d{4}$/,

@@ -1,8 +1,9 @@
 import { buildKey } from '@/platform/keys';
+import { isOn } from '@/platform/keys/names';
 
 export class ConfigHelpers {
   /** True under the device test harness; fixed for the run. */
-  static readonly isE2ETesting: boolean = buildKey('E2E') === 'true';
+  static readonly isE2ETesting: boolean = isOn(buildKey('E2E'));
 }
 
 const MODE_ENV = { MODE_DEV: 'dev', MODE_PROD: 'prod', MODE_TESTING: 'testing' } as const;

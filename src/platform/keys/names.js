@@ -6,7 +6,6 @@
 exports.BUILD_KEYS = /** @type {const} */ ([
   'ANALYTICS_URL',
   'API_KEY_FIREBASE',
-  'APP_STORE_ID',
   'BUNDLE_ID',
   'CALLS_URL',
   'CRASH_REPORTS_URL',
@@ -41,3 +40,37 @@ exports.BUILD_KEYS = /** @type {const} */ ([
   'VN_PAY_ENVIRONMENT',
   'WEB_SOCKET_ENPOINT',
 ]);
+
+/**
+ * Where customers find the operator, by the keys that set it. All of these are made up: no release is built before each key
+ * has a value, or "off" for an account that there isn't.
+ */
+exports.CONTACTS = {
+  WEBSITE_VN: 'https://vindaro.example/vn',
+  WEBSITE_TH: 'https://vindaro.example/th',
+  WEBSITE_ID: 'https://vindaro.example/id',
+  WEBSITE_MY: 'https://vindaro.example/my',
+  SUPPORT_PHONE_VN: '1900000000',
+  SUPPORT_PHONE_TH: '020000000',
+  SUPPORT_PHONE_ID: '0210000000',
+  SUPPORT_PHONE_MY: '0300000000',
+  SUPPORT_EMAIL_VN: 'support.vn@vindaro.example',
+  SUPPORT_EMAIL_TH: 'support.th@vindaro.example',
+  SUPPORT_EMAIL_ID: 'support.id@vindaro.example',
+  SUPPORT_EMAIL_MY: 'support.my@vindaro.example',
+  ZALO_VN: 'https://zalo.me/vindaro',
+  LINE_TH: 'https://line.me/R/ti/p/@vindaro',
+  WHATSAPP_ID: 'https://wa.me/6280000000000',
+  WHATSAPP_MY: 'https://wa.me/60100000000',
+  FACEBOOK_VN: 'https://www.facebook.com/vindaro.vn',
+  FACEBOOK_TH: 'https://www.facebook.com/vindaro.th',
+  FACEBOOK_MY: 'https://www.facebook.com/vindaro.my',
+  YOUTUBE_VN: 'https://www.youtube.com/@vindaro',
+  YOUTUBE_TH: 'https://www.youtube.com/@vindaro.th',
+  INSTAGRAM_TH: 'https://www.instagram.com/vindaro.th',
+  INSTAGRAM_MY: 'https://www.instagram.com/vindaro.my',
+  APP_STORE_ID: '0000000000',
+};
+
+/** How every key is read that switches something. */
+exports.isOn = (/** @type {string | undefined} */ value) => Boolean(value) && !/^(off|no|false|0)$/i.test(value ?? '');

@@ -1,3 +1,3 @@
-import type { BUILD_KEYS } from './names.js';
+import type { BUILD_KEYS, CONTACTS } from './names.js';
 
-export type BuildKey = (typeof BUILD_KEYS)[number];
+export type BuildKey = (typeof BUILD_KEYS)[number] | keyof typeof CONTACTS;

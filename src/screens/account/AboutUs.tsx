@@ -7,10 +7,11 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
-import { type IsoCode, SOCIAL_VINDARO_LINK, WEBSITE_VINDARO_URL } from '@/lib/constants/countries.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
+import { SOCIAL_VINDARO_LINK, WEBSITE_VINDARO_URL } from '@/lib/operator';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -50,6 +51,7 @@ export default function AboutUs() {
   const { t } = useTranslations();
   const isoCode = getIsoCodeGlobal();
   const channels = useChannels(isoCode);
+  const website = isoCode && WEBSITE_VINDARO_URL[isoCode];
   return (
     <Screen title={t('ACCOUNT_MENU.ABOUT')} contentStyle={styles.page} testID="aboutUsScreen">
       <SettingRow
@@ -58,13 +60,8 @@ export default function AboutUs() {
         onPress={() => go('ApplicationInfo')}
         testID="aboutVersion"
       />
-      {isoCode ? (
-        <SettingRow
-          title={t('WEBSITE')}
-          leftImageUrl="globe"
-          onPress={() => openUrl(WEBSITE_VINDARO_URL[isoCode])}
-          testID="aboutWebsite"
-        />
+      {website ? (
+        <SettingRow title={t('WEBSITE')} leftImageUrl="globe" onPress={() => openUrl(website)} testID="aboutWebsite" />
       ) : null}
       {channels.length > 0 ? (
         <>

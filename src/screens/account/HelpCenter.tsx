@@ -6,19 +6,18 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
-import {
-  CUSTOMER_SUPPORT_EMAIL,
-  CUSTOMER_SUPPORT_LINE,
-  CUSTOMER_SUPPORT_PHONE,
-  type IsoCode,
-  SOCIAL_VINDARO_LINK,
-  SUPPLIER_BY_COUNTRY,
-} from '@/lib/constants/countries.ts';
+import { type IsoCode, SUPPLIER_BY_COUNTRY } from '@/lib/constants/countries.ts';
 import { callSupport, sendEmail } from '@/lib/contact';
 import { getVersionAppCode, getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
+import {
+  CUSTOMER_SUPPORT_EMAIL,
+  CUSTOMER_SUPPORT_LINE,
+  CUSTOMER_SUPPORT_PHONE,
+  SOCIAL_VINDARO_LINK,
+} from '@/lib/operator';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { setReviewStore } from '@/api/rating';
-import { URL_RATE_APP_ANDROID, URL_RATE_APP_IOS } from '@/lib/constants/countries.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { openUrl } from '@/lib/links';
+import { URL_RATE_APP_ANDROID, URL_RATE_APP_IOS } from '@/lib/operator';
 import { trackingCleverTapReviewStore } from '@/lib/reports/trackers';
 import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';

@@ -1,7 +1,6 @@
 import { getGameCampaign } from '@/api/games';
 import { type ApiResult, answered } from '@/lib/backend/http';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
-import { LINK_UPDATE_APP } from '@/lib/constants/countries.ts';
 import { IGameType } from '@/lib/constants/games.ts';
 import { isAndroid } from '@/lib/device/device';
 import { ask } from '@/lib/dialogs/dialogs';
@@ -9,6 +8,7 @@ import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getLocaleGlobal, getUserIdGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
+import { LINK_UPDATE_APP } from '@/lib/operator';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
 
 type GameType = GameCampaignInfo['gameType'];

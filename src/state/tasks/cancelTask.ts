@@ -2,7 +2,6 @@ import { activeTaskScheduleByTaskId } from '@/api/schedules';
 import { cancelTask, cancelTaskSubscription } from '@/api/tasks';
 import type { ApiResult } from '@/lib/backend/http';
 import { endIntents } from '@/lib/backend/intents';
-import { SOCIAL_VINDARO_LINK } from '@/lib/constants/countries.ts';
 import {
   CANCELATION_REASON_PAYMENT_FAILED,
   CANCELLATION_REASON_BUSY,
@@ -17,6 +16,7 @@ import {
 } from '@/lib/constants/services.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError, offerSupport, type Refusals } from '@/lib/dialogs/errors';
+import { SOCIAL_VINDARO_LINK } from '@/lib/operator';
 import type { CancelResult, Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';

@@ -1,4 +1,5 @@
-import { type Locale, WEBSITE_VINDARO_URL } from '@/lib/constants/countries.ts';
+import type { Locale } from '@/lib/constants/countries.ts';
+import { WEBSITE_VINDARO_URL } from '@/lib/operator';
 
 interface Draw {
   number: 1 | 2 | 3;
