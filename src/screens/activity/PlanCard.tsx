@@ -23,7 +23,7 @@ import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { openPlan, renewPlan } from '@/state/booking/planDraft';
+import { firstVisit, openPlan, renewPlan } from '@/state/booking/planDraft';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
 
@@ -32,7 +32,7 @@ type Plan = SubscriptionPackage;
 const HOUR = 3_600_000;
 const isOver = (date: string, hours = 0): boolean => Date.parse(date) + hours * HOUR < Date.now();
 /** Then it can't be paid as it is any more. */
-const hasBegun = ({ schedule }: Plan): boolean => schedule.some((date) => isOver(date));
+const hasBegun = (plan: Plan): boolean => isOver(firstVisit(plan));
 
 const edit =
   (plan: Plan, isToPay = false): AppThunk<Promise<void>> =>
@@ -114,7 +114,7 @@ function When({ plan }: { plan: Plan }) {
     capitalizeFirst(DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateFullWithDay }));
   if (status === 'EXPIRED' || status === 'DONE') return null;
   const isActive = status === 'ACTIVE';
-  const next = isActive ? (schedule[done] ?? schedule.at(-1)) : schedule[0];
+  const next = isActive ? (schedule[done] ?? schedule.at(-1)) : firstVisit(plan);
   if (!next) return null;
   return (
     <BlockView gap={THEME.MARGIN.tiny3} style={styles.when}>

@@ -153,10 +153,13 @@ export const chooseStart =
 
 type Known = SubscriptionPackage | PlanSuggestion;
 
+/** Its single days may not be known. */
+export const firstVisit = ({ schedule, startDate }: Known): string => schedule[0] ?? startDate;
+
 /** A visit of it, as a booked task would hold it. */
 const visitOf = (plan: Known, serviceId: string): Task => {
-  const { schedule, location, month: _, weekday: __, ...job } = plan;
-  return { ...job, ...location, service: { _id: serviceId }, date: schedule[0] } as unknown as Task;
+  const { schedule: _schedule, location, month: _, weekday: __, ...job } = plan;
+  return { ...job, ...location, service: { _id: serviceId }, date: firstVisit(plan) } as unknown as Task;
 };
 
 type Purpose = 'renew' | 'keep';
@@ -172,11 +175,11 @@ const fill =
     dispatch(setMonth(month || 1));
     if (service.ecoOptions?.status === 'ACTIVE') dispatch(setEco(('isEco' in plan && plan.isEco) || null));
     if (purpose === 'keep') {
-      dispatch(setDateTime(schedule[0]));
-      dispatch(setDays(days));
+      dispatch(setDateTime(firstVisit(plan)));
+      if (days.length) dispatch(setDays(days));
     } else {
       // The hour stays; the first day is anew the earliest.
-      dispatch(setDateTime(atHourOf([dayIn(firstStart(getState()), timezone)], schedule[0], timezone)[0]));
+      dispatch(setDateTime(atHourOf([dayIn(firstStart(getState()), timezone)], firstVisit(plan), timezone)[0]));
     }
     return true;
   };
@@ -194,7 +197,7 @@ export const renewPlan =
 export const openPlan =
   (plan: SubscriptionPackage): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const isLate = plan.status === 'EXPIRED' || !(Date.parse(plan.schedule[0] ?? '') >= Date.now());
+    const isLate = plan.status === 'EXPIRED' || Date.parse(firstVisit(plan)) < Date.now();
     if (!(await dispatch(fill(plan, plan.service?.name, isLate ? 'renew' : 'keep')))) return false;
     if (plan.promotion) dispatch(_setPromotion(plan.promotion));
     // Whoever put off paying finds the way that was chosen.
