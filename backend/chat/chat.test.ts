@@ -164,6 +164,8 @@ test('a tasker who cannot come at the new time leaves the choice to the customer
   assert.deepEqual([another.key, (await task(taskId)).date], ['UPDATE_TASK_AND_REMOVE_TASKER', TOMORROW]);
 
   const { messageId } = another;
+  await ask('update-task-vn/create-update-date-time-request', { taskId, newDate: '2025-03-06T14:00:00+07:00' });
+  await server.control('requests/answer', { taskId, status: 'REJECTED' });
   await ask('update-task-vn/update-home-cleaning', { taskId, messageId });
   const { status, date } = await task(taskId);
   assert.deepEqual([status, date], ['POSTED', '2025-03-05T14:00:00+07:00']);
@@ -229,7 +231,7 @@ test('the demo customer has a chat with everything in it, and lists that go on',
 
   const [done] = await ask('get-history-tasks', {});
   const conversation = await ask('get-chat-list-chat-message-v2', { taskId: done._id, limit: 50 });
-  const { messages } = z.strictObject(conversationSchema.shape).parse(conversation);
+  const { messages = [] } = z.strictObject(conversationSchema.shape).parse(conversation);
   assert.equal(messages.length, 45);
   const contents = new Set(messages.flatMap((message) => Object.keys(message)));
   const kinds = new Set(messages.flatMap(({ type, messageBySystem }) => [type, messageBySystem?.key]));

@@ -175,7 +175,7 @@ export function summaryOf(message: ChatMessage, language: Locale): string {
   return message.message ?? textActionData?.text ?? text?.[language] ?? text?.en ?? '';
 }
 
-export function conversationOf(world: World, { user }: Customer, chat: Chat, messages: ChatMessage[]): Conversation {
+export function conversationOf(world: World, { user }: Customer, chat: Chat, messages: ChatMessage[]) {
   const tasker = taskerOf(chat);
   const task = taskOf(world, chat);
   const own = world.tasks.filter(({ askerId }) => askerId === user._id);
@@ -195,7 +195,7 @@ export function conversationOf(world: World, { user }: Customer, chat: Chat, mes
             ({ status, acceptedTasker }) => status === 'CONFIRMED' && acceptedTasker?.some(isTheirs),
           ),
         }),
-  };
+  } satisfies Conversation;
 }
 
 export function entryOf(world: World, { user }: Customer, chat: Chat): ConversationSummary {

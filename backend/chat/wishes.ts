@@ -38,15 +38,24 @@ function setStatus(world: World, task: Task, { chat, message }: Omit<Wish, 'chan
   showOnTask(world, task, message);
 }
 
+const said = (world: World, { _id }: Task) =>
+  world.chats
+    .filter(({ taskId }) => taskId === _id)
+    .flatMap((chat) => chat.messages.map((message) => ({ chat, message })));
+
+/** Something else is asked for. What was refused can still be done by others. */
+function replaceWishes(world: World, task: Task) {
+  for (const { chat, message } of said(world, task)) {
+    if (message.requestData?.status !== StatusRequestData.Waiting) continue;
+    world.wishes.delete(message._id);
+    setStatus(world, task, { chat, message: message as Wish['message'] }, StatusRequestData.Expired);
+  }
+}
+
 /** Nobody can answer any more: the task has begun, was changed in another way or is over. */
 export function endWishes(world: World, task: Task) {
-  for (const chat of world.chats.filter(({ taskId }) => taskId === task._id)) {
-    for (const message of chat.messages) {
-      world.wishes.delete(message._id);
-      if (message.requestData?.status !== StatusRequestData.Waiting) continue;
-      setStatus(world, task, { chat, message: message as Wish['message'] }, StatusRequestData.Expired);
-    }
-  }
+  replaceWishes(world, task);
+  for (const { message } of said(world, task)) world.wishes.delete(message._id);
 }
 
 /** What is asked for, beside what it would cost. */
@@ -71,7 +80,7 @@ export function wish(
   if (from === MessageFrom.Deder && paidOf(task) > 0) {
     checkBalance(world, chat.country, customer, extraPaidWith(task), extraMoney);
   }
-  endWishes(world, task);
+  replaceWishes(world, task);
   const { date, duration, collectionDate, costDetail } = task;
   const requestData: ChatChangeRequest = {
     status: StatusRequestData.Waiting,

@@ -3,9 +3,8 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { type ReactElement, type Ref, use, useState } from 'react';
 import { type RefreshControlProps, type ScrollViewProps, StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
-import { Boundary } from '../blocks/Boundary';
 import { BlockView, useInsets } from '../layout/BlockView';
-import { NotFresh } from './NotFresh';
+import { Fence } from './Fence';
 import { Still } from './Still';
 import { renderScrollComponent } from './scrolling';
 
@@ -32,7 +31,6 @@ const TOP = 200;
 const SCREENFUL = { initialDrawBatchSize: 8 };
 
 const Gap = () => <BlockView height={THEME.MARGIN.medium2} />;
-const failed = (retry: () => void) => <NotFresh text="STATE.FAILED_TITLE" onRetry={retry} />;
 const keyOf = ({ _id }: { _id: string }): string => _id;
 
 /** Rows below each other, however many there are. Loads when the first of them is to show: see `ListPage`. */
@@ -60,12 +58,8 @@ export default function RowList<Item extends { _id: string }>({
         data={items as Item[]}
         numColumns={columns}
         keyExtractor={keyOf}
-        // A row keeps nothing of the one that stood in its place before. One that fails takes no other with it.
-        renderItem={(info) => (
-          <Boundary key={keyOf(info.item)} fallback={failed}>
-            {renderItem(info)}
-          </Boundary>
-        )}
+        // A row keeps nothing of the one that stood in its place before.
+        renderItem={(info) => <Fence key={keyOf(info.item)}>{renderItem(info)}</Fence>}
         ItemSeparatorComponent={isPlain ? null : Gap}
         ListHeaderComponent={header}
         ListFooterComponent={footer}

@@ -1,3 +1,4 @@
+import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getFinalCost } from '@/lib/tools/money';
 import type { AppThunk } from '@/state/store';
@@ -5,11 +6,17 @@ import { changeWithoutTasker } from '@/state/tasks/changeTimes';
 import { contactOf } from '../taskers/order';
 import { confirmChange } from './confirmChange';
 
+export type RefusedRequest = ChatChangeRequest & { messageId?: string };
+
 /** The tasker has said no to another time: somebody else comes then, if the customer is sure. */
 export const askToChangeTasker =
-  (task: Task): AppThunk<Promise<boolean>> =>
+  (
+    task: Task,
+    { messageId, date, costDetail }: RefusedRequest = task.changeRequest ?? {},
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const finalCost = task.changeRequest?.costDetail?.new?.finalCost ?? getFinalCost(task);
-    const isSure = await confirmChange({ task, offer: { finalCost }, leaves: contactOf(task.acceptedTasker)?.name });
-    return isSure && dispatch(changeWithoutTasker(task));
+    const offer = { finalCost: costDetail?.new?.finalCost ?? getFinalCost(task) };
+    const leaves = contactOf(task.acceptedTasker)?.name;
+    const isSure = await confirmChange({ task, offer, leaves, date: date?.new });
+    return isSure && dispatch(changeWithoutTasker(task, messageId));
   };

@@ -1,8 +1,9 @@
 import '@/state/tasks/texts';
 import { StyleSheet } from 'react-native';
+import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask } from '@/lib/dialogs/dialogs';
 import type { Task } from '@/lib/records/task.ts';
-import { currencyOf } from '@/lib/taskCountry';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getFinalCost, writeMoney } from '@/lib/tools/money';
 import { type PlainKey, useTranslations } from '@/lib/translations';
@@ -10,6 +11,7 @@ import { loadTaskRow } from '@/state/booking/services';
 import type { NewCost } from '@/state/tasks/changeTimes';
 import { differenceTo } from '@/state/tasks/newPrice';
 import { cleaningsBeside } from '@/state/tasks/task';
+import { DateWithGMT } from '../choices/ZonedTexts';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
@@ -20,6 +22,8 @@ interface Change {
   leaves?: string;
   /** Whoever has to agree first. */
   asked?: string;
+  /** The new one, where that does not stand beside the question. */
+  date?: string;
 }
 
 interface PriceProps extends Pick<Change, 'task' | 'offer'> {
@@ -58,11 +62,21 @@ function NewPrice({ task, offer: { finalCost, codeLost }, goods }: PriceProps) {
   );
 }
 
-function Consequences({ leaves, asked, ...change }: Change & PriceProps) {
+function Consequences({ leaves, asked, date, ...change }: Change & PriceProps) {
   const { t } = useTranslations();
   const name = leaves ?? asked;
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
+      {date ? (
+        <DateWithGMT
+          bold
+          center
+          date={date}
+          timezone={zoneOf(change.task)}
+          typeFormat={TypeFormatDate.DateTimeFullWithDay}
+          testID="dateAfterUpdate"
+        />
+      ) : null}
       <NewPrice {...change} />
       {name ? (
         <CText center>

@@ -44,7 +44,7 @@ const WORDS = ['string', 'literal', 'enum', 'union', 'unknown'];
 
 test('the records agree on what is a number and what is a list', () => {
   const numbers = fieldsOf((all) => all.includes('number') && !all.some((kind) => WORDS.includes(kind)));
-  const lists = fieldsOf((all) => all.includes('array') && all.every((kind) => kind.endsWith('array')));
+  const lists = fieldsOf((all) => all.every((kind) => kind === 'array'));
   expect([...NUMBERS].sort()).toEqual([...numbers, 'type'].sort());
   expect([...LISTS].sort()).toEqual(lists);
 });

@@ -23,13 +23,12 @@ export const NUMBERS = names(`
   zuPayBalance zuPayBenefit zuPayBusiness zuPayRevoke zuPayTopup
 `);
 
-/** Lists that are always there, be they empty. */
+/** Lists that every record has, be they empty. Where one may be missing, an empty one can mean something else. */
 export const LISTS = names(`
-  accessories actions answerIds answers applyForCities areas boxes businessServices cacheImages cards category
-  colorList completePuzzleImage dateOptions detailChildren discount discountByMonth eaterAndDishToDuration
-  favouriteServices feedBack gifts homeTypes images kitsAndChemicals levels listReward listStyle listType loginWith
-  mainServices members mentionIds mentions messageTo messages missions packages prices pricing privilege
-  process products questions randomBoxImages rankSetting reasons rewards roomTypes rooms schedule serviceIds
-  services steps subCategories subscriptionPaymentInstruction tagIds taskers transactions typeHouse
-  weekday weeklyRepeater workingProcesses
+  accessories answerIds applyForCities areas boxes businessServices cacheImages cards category colorList
+  completePuzzleImage detailChildren discount discountByMonth eaterAndDishToDuration favouriteServices gifts homeTypes
+  kitsAndChemicals levels listReward listStyle listType loginWith mainServices mentionIds mentions missions
+  packages pricing privilege process products questions randomBoxImages rankSetting reasons rewards
+  roomTypes rooms schedule serviceIds steps subCategories subscriptionPaymentInstruction tagIds taskers
+  transactions typeHouse weeklyRepeater workingProcesses
 `);

@@ -2,18 +2,21 @@ import { z } from 'zod';
 import { StatusRequestData, TypeCustomMessage } from '../constants/chat.ts';
 import { currencySchema, dateTextSchema, localizedTextSchema } from './common.ts';
 
-const both = <Schema extends z.ZodType>(schema: Schema) => z.object({ old: schema, new: schema });
+/** Either side may be missing. */
+const both = <Schema extends z.ZodType>(schema: Schema) => z.object({ old: schema, new: schema }).partial();
 
-const requestCostSchema = z.object({
-  /** Before discounts. */
-  totalCost: z.number().optional(),
-  finalCost: z.number(),
-  currency: currencySchema,
-});
+const requestCostSchema = z
+  .object({
+    /** Before discounts. */
+    totalCost: z.number(),
+    finalCost: z.number(),
+    currency: currencySchema,
+  })
+  .partial();
 
 /** What one side would like to change in a booked task: the same record in the chat and on the task. */
 export const chatChangeRequestSchema = z.object({
-  status: z.enum(StatusRequestData),
+  status: z.enum(StatusRequestData).optional(),
   date: both(dateTextSchema).optional(),
   /** When things are fetched that `date` brings back. */
   collectionDate: both(dateTextSchema).optional(),
@@ -26,6 +29,7 @@ export const chatChangeRequestSchema = z.object({
   /** Of a massage only one package gets longer. */
   packageInfo: z
     .object({ title: localizedTextSchema, duration: both(z.number()), costDetail: both(z.number()) })
+    .partial()
     .optional(),
   /** In the customer's language. */
   updateDetailHTML: z.string().optional(),

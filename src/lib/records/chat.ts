@@ -91,15 +91,17 @@ export type ChatMessage = z.infer<typeof chatMessageSchema>;
 
 export const conversationSchema = z.object({
   _id: z.string(),
-  taskerInfo: chatMemberSchema.extend({
-    gender: genderSchema.optional(),
-    /** Works for a company. */
-    employeeName: z.string().optional(),
-  }),
-  members: z.array(chatMemberSchema),
+  taskerInfo: chatMemberSchema
+    .extend({
+      gender: genderSchema.optional(),
+      /** Works for a company. */
+      employeeName: z.string().optional(),
+    })
+    .optional(),
+  members: z.array(chatMemberSchema).optional(),
   /** The newest first. */
-  messages: z.array(chatMessageSchema),
-  /** Absent in the chat with a favourite tasker. */
+  messages: z.array(chatMessageSchema).optional(),
+  /** Not every backend names it. A chat with a favourite tasker has none. */
   task: taskSchema.optional(),
   waitingTasksWithTasker: z.array(taskSchema).optional(),
   confirmedTasksWithTasker: z.array(taskSchema).optional(),

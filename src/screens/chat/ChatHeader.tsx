@@ -13,7 +13,6 @@ import { Colors } from '@/lib/constants/theme.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { isTextLarge } from '@/lib/device/device';
 import { go, goBackTo } from '@/lib/navigation';
-import type { Conversation } from '@/lib/records/chat.ts';
 import type { Task, TaskStatus } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick, trackingCleverTapChatClick } from '@/lib/reports/trackers';
 import { getAvatar } from '@/lib/rules/people';
@@ -25,8 +24,9 @@ import { AppSelector } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { useTaskRow } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
+import type { KnownConversation } from './conversation';
 
-type TaskerInfo = Conversation['taskerInfo'];
+type TaskerInfo = KnownConversation['taskerInfo'];
 
 const Face = ({ avatar }: { avatar?: string }) => (
   <FastImage source={getAvatar(avatar)} resizeMode="cover" style={styles.face} />
@@ -150,7 +150,7 @@ function LisTaskCompleted({ _id: taskId, service }: Task) {
   );
 }
 
-function CallButton({ conversation, onPress }: { conversation: Conversation; onPress?: () => void }) {
+function CallButton({ conversation, onPress }: { conversation: KnownConversation; onPress?: () => void }) {
   const { t } = useTranslations();
   const user = useAppSelector((state) => state.app.user) ?? undefined;
   const { _id: chatId, task, taskerInfo } = conversation;
@@ -188,7 +188,7 @@ function Details({ isWriting, children }: { isWriting: boolean; children: ReactN
 }
 
 interface ChatHeaderProps {
-  conversation: Conversation | null;
+  conversation: KnownConversation | null;
   /** What was said long ago is only read. */
   isPast?: boolean;
   /** False while the line to the tasker is down. */

@@ -9,10 +9,11 @@ import { THEME } from '@/lib/theme';
 import { useAppDispatch } from '@/state/store';
 import { TalkSkeleton } from './Chat';
 import { ChatHeader } from './ChatHeader';
+import { withBooking } from './conversation';
 import { markRead } from './slice';
 import { Talk } from './Talk';
 
-const getHistory = (taskId: string) => getChatHistoryAPI({ taskId });
+const getHistory = async (taskId: string) => withBooking(await getChatHistoryAPI({ taskId }), taskId);
 
 /** What was said about a task that is over. */
 export default function ChatHistoryScreen({ route: { params } }: ScreenProps<'ChatHistory'>) {

@@ -3,23 +3,24 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { Spinner } from '@/components/blocks/Spinner';
 import { BlockView } from '@/components/layout/BlockView';
+import { Fence } from '@/components/loaded/Fence';
 import { NotFresh } from '@/components/loaded/NotFresh';
 import { renderScrollComponent } from '@/components/loaded/scrolling';
 import { CText } from '@/components/text/CText';
-import type { Conversation } from '@/lib/records/chat.ts';
 import { THEME } from '@/lib/theme';
 import { useAlike } from '@/lib/tools/useAlike';
 import { useTranslations } from '@/lib/translations';
 import { say } from '@/platform/focus';
 import { ChatRow } from './ChatRow';
 import { ChatContext } from './context';
+import type { KnownConversation } from './conversation';
 import { type Line, linesOf, writerOf } from './lines';
 import { wishIn } from './requests';
 import type { Outgoing } from './slice';
 import { writtenIn } from './Words';
 
 interface TalkProps {
-  conversation: Conversation;
+  conversation: KnownConversation;
   outbox?: readonly Outgoing[];
   isPast?: boolean;
   /** False when the older messages could not be had; absent when there are none. */
@@ -29,7 +30,11 @@ interface TalkProps {
 const NEAR = 60;
 const NOTHING: readonly Outgoing[] = [];
 const keyOf = ({ _id }: Line) => _id;
-const drawRow = ({ item }: { item: Line }) => <ChatRow line={item} />;
+const drawRow = ({ item }: { item: Line }) => (
+  <Fence key={item._id}>
+    <ChatRow line={item} />
+  </Fence>
+);
 
 /** The messages. It opens at the newest and keeps its place when older ones join. */
 export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder }: TalkProps) {

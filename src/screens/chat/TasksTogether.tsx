@@ -7,12 +7,12 @@ import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker
 import { CText } from '@/components/text/CText';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { go } from '@/lib/navigation';
-import type { Conversation } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
+import type { KnownConversation } from './conversation';
 
 function ChatTaskItem({ task, index }: { task: Task; index: number }) {
   const { locale } = useTranslations();
@@ -39,7 +39,7 @@ function ChatTaskItem({ task, index }: { task: Task; index: number }) {
 }
 
 interface TasksTogetherProps {
-  conversation: Conversation;
+  conversation: KnownConversation;
   isShow: boolean;
   setIsShow: (isShow: boolean) => void;
 }

@@ -3,7 +3,7 @@ import { acceptSuggestionNewDateOption, rejectSuggestionNewDateOption, remindTas
 import { getTaskWithTaskId } from '@/api/tasks';
 import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker';
 import { askToCancel } from '@/components/tasks/askToCancel';
-import { askToChangeTasker } from '@/components/tasks/askToChangeTasker';
+import { askToChangeTasker, type RefusedRequest } from '@/components/tasks/askToChangeTasker';
 import { askToSendToOthers } from '@/components/tasks/askToSendToOthers';
 import { confirmChange } from '@/components/tasks/confirmChange';
 import { openChange } from '@/components/tasks/openChange';
@@ -13,7 +13,7 @@ import { ChatActionKey } from '@/lib/constants/chat.ts';
 import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { closeScreens, goBackTo } from '@/lib/navigation';
-import type { ChatMessage, Conversation } from '@/lib/records/chat.ts';
+import type { ChatMessage } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getFinalCost } from '@/lib/tools/money';
 import { translate } from '@/lib/translations';
@@ -22,12 +22,15 @@ import type { AppThunk } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
 import { askNewCost, handleErrorUpdateTask } from '@/state/tasks/changeTimes';
 import { timesOf } from '@/state/tasks/taskTimes';
-import { getConversation, reasonOf } from './slice';
+import type { KnownConversation } from './conversation';
+import { chat, getConversation, knownChat, reasonOf } from './slice';
 
 /** Where a button stands. */
 export interface Place {
-  conversation: Omit<Conversation, 'messages'>;
+  conversation: Omit<KnownConversation, 'messages'>;
   message: ChatMessage;
+  /** The message with the request that it answers. */
+  about?: string;
 }
 
 type Act = (place: Place) => AppThunk<Promise<unknown>>;
@@ -42,6 +45,18 @@ const withTask =
     const found = await withLoading(() => getTaskWithTaskId(taskId));
     if (!found.isSuccess || !found.data) return handleError(found.error);
     await dispatch(act(found.data, place));
+  };
+
+/** What was asked for in a message; nothing but its id where that is not there any more. */
+const requestIn =
+  (
+    { changeRequest }: Task,
+    { conversation: { _id: chatId }, about: messageId }: Place,
+  ): AppThunk<RefusedRequest | undefined> =>
+  (_dispatch, getState) => {
+    if (!messageId || messageId === changeRequest?.messageId) return changeRequest;
+    const { messages = [] } = knownChat(chat.read(getState()), { chatId })?.conversation ?? {};
+    return { ...messages.find(({ _id }) => _id === messageId)?.requestData, messageId };
   };
 
 /** True once the backend has taken it. */
@@ -89,10 +104,10 @@ const ACTS: Readonly<Record<string, Act | undefined>> = {
       const taskId = taskRequestData?.taskInfo.taskId ?? '';
       await tellFailure(() => rejectSuggestionNewDateOption({ chatId, taskId, messageId }));
     },
-  [updateTaskAndRemoveTasker]: withTask((task, { conversation: { _id: chatId }, message: { _id: messageId } }) => {
-    return async (dispatch) => {
-      if (await dispatch(askToChangeTasker(task))) await setDisableActionChatMessage({ chatId, messageId });
-    };
+  [updateTaskAndRemoveTasker]: withTask((task, place) => async (dispatch) => {
+    const { conversation, message } = place;
+    const isChanged = await dispatch(askToChangeTasker(task, dispatch(requestIn(task, place))));
+    if (isChanged) await setDisableActionChatMessage({ chatId: conversation._id, messageId: message._id });
   }),
   [navigateToUpdateTaskScreen]: withTask((task) => () => openChange(task)),
 };

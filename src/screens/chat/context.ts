@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
-import type { Conversation } from '@/lib/records/chat.ts';
+import type { KnownConversation } from './conversation';
 
 export interface ChatContextValue {
-  conversation: Omit<Conversation, 'messages'>;
+  conversation: Omit<KnownConversation, 'messages'>;
   /** What was said about a task that is over: nothing in it can be answered. */
   isPast: boolean;
 }

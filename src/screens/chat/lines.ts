@@ -1,7 +1,8 @@
 import { MessageFrom } from '@/lib/constants/chat.ts';
 import { dayjs } from '@/lib/dates/zonedDate';
-import type { ChatMessage, Conversation } from '@/lib/records/chat.ts';
+import type { ChatMessage } from '@/lib/records/chat.ts';
 import { translate } from '@/lib/translations';
+import type { KnownConversation } from './conversation';
 import type { Outgoing } from './slice';
 
 /** A message as it stands among its neighbours. */
@@ -24,11 +25,13 @@ const sideOf = ({ from, userId, messageBySystem }: ChatMessage, isMine: boolean)
   messageBySystem ? 'system' : isMine ? 'mine' : `${from} ${userId}`;
 
 /** The name of who has written it. */
-export const writerOf = ({ isMine, message }: Line, { members, taskerInfo }: Omit<Conversation, 'messages'>): string =>
-  isMine ? translate('CHAT.YOU') : (members.find(({ _id }) => _id === message.userId) ?? taskerInfo).name;
+export const writerOf = (
+  { isMine, message }: Line,
+  { members, taskerInfo }: Omit<KnownConversation, 'messages'>,
+): string => (isMine ? translate('CHAT.YOU') : (members.find(({ _id }) => _id === message.userId) ?? taskerInfo).name);
 
 /** From the oldest to the newest, with what is still on its way at the end. */
-export function linesOf({ _id, messages }: Conversation, outbox: readonly Outgoing[]): Line[] {
+export function linesOf({ _id, messages }: KnownConversation, outbox: readonly Outgoing[]): Line[] {
   const known = new Set(messages.map((message) => message._id));
   const waiting = outbox.filter((one) => one.chatId === _id && !known.has(one._id));
   const all = [

@@ -12,6 +12,7 @@ import { CText } from '@/components/text/CText';
 import { CRenderHtml } from '@/components/text/Markdown';
 import { StatusRequestData, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { isTextLarge } from '@/lib/device/device';
+import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { currencyOf } from '@/lib/taskCountry';
@@ -40,12 +41,17 @@ const STATES = {
   [StatusRequestData.Expired]: { text: 'CHAT_ACTION.EXPIRED', icon: 'clock', color: THEME.COLOR.black3 },
 } as const;
 
+/** Hours before and after. Of a massage one package gets longer. */
+function hoursOf({ packageInfo, duration }: ChatChangeRequest = {}) {
+  const { old: before = 0, new: after = 0 } = packageInfo?.duration ?? duration ?? {};
+  return { before, after };
+}
+
 /** What a tasker wishes to change; nothing in other messages. */
 export function wishIn({ type, requestData }: ChatMessage): string | undefined {
-  const { duration, packageInfo } = requestData ?? {};
-  // A longer package, in place of more hours.
-  const hours = packageInfo?.duration ?? duration ?? { old: 0, new: 0 };
-  const more = hours.new - hours.old;
+  const { packageInfo } = requestData ?? {};
+  const { before, after } = hoursOf(requestData);
+  const more = after - before;
   if (type === TypeCustomMessage.UpdateDetail) return translate('CHAT_ACTION.TASKER_REQUEST_UPDATE_TASK_DETAIL');
   if (type !== TypeCustomMessage.IncreaseDuration) return undefined;
   return packageInfo
@@ -143,24 +149,27 @@ export function IncreaseDurationMessage({ line }: { line: Line }) {
   const { t, locale } = useTranslations();
   const { task } = useChat().conversation;
   const write = useMoneyOf(task);
-  const { duration, costDetail, packageInfo, acceptedTasker = [] } = line.message.requestData ?? {};
-  const hours = packageInfo?.duration ?? duration ?? { old: 0, new: 0 };
-  const costs = packageInfo?.costDetail ?? { old: costDetail?.old.finalCost ?? 0, new: costDetail?.new.finalCost ?? 0 };
+  const { costDetail, packageInfo, acceptedTasker = [] } = line.message.requestData ?? {};
+  const hours = hoursOf(line.message.requestData);
+  const { old: before = 0, new: after = 0 } = packageInfo?.costDetail ?? {
+    old: costDetail?.old?.finalCost,
+    new: costDetail?.new?.finalCost,
+  };
   const label = (length: number) =>
     packageInfo ? t('INCREASE_DURATION.MINUTE', { t: 60 * length }) : t('NUMBER_OF_HOURS', { t: length });
-  const extra = costs.new - costs.old;
+  const extra = after - before;
   return (
     <AskedCard line={line} kind="duration">
       {packageInfo ? <CText center>{getTextWithLocale(packageInfo.title, locale)}</CText> : null}
       <BlockView sideBySide gap={8}>
-        <Side label={label(hours.old)} cost={write(costs.old)} />
+        <Side label={label(hours.before)} cost={write(before)} />
         <BlockView center width={isTextLarge() ? '100%' : 84}>
           <CText bold numberOfLines={1} adjustsFontSizeToFit testID="requestExtra">
             {`${extra < 0 ? '' : '+'}${write(extra)}`}
           </CText>
           <Becomes />
         </BlockView>
-        <Side isNew label={label(hours.new)} cost={write(costs.new)} />
+        <Side isNew label={label(hours.after)} cost={write(after)} />
       </BlockView>
       {acceptedTasker.length > 1 ? (
         <BlockView gap={6} style={styles.team}>
@@ -207,7 +216,7 @@ export function UpdateDetailMessage({ line }: { line: Line }) {
   const write = useMoneyOf(task);
   const { extraMoney = 0, extraMoneyV2, costDetail, updateDetailHTML } = line.message.requestData ?? {};
   const more = (money: number) => (money > 0 ? `+ ${write(money)}` : write(0));
-  const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(costDetail?.new.finalCost)} />;
+  const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(costDetail?.new?.finalCost)} />;
   const persons = extraMoneyV2 ?? [];
   return (
     <AskedCard line={line} kind="detail">

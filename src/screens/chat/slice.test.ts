@@ -140,6 +140,18 @@ it('takes an empty answer for a chat that is not there yet, or for its beginning
   });
 });
 
+it('knows the booking that it was opened for, also where the backend names neither that nor who comes', async () => {
+  const booked = { _id: 'task', status: 'CONFIRMED', acceptedTasker: [{ _id: 'ha', name: 'Hà' }] };
+  answers['get-chat-list-chat-message-v2'] = () => success({ _id: 'chat' });
+  answers['get-task-detail'] = ({ taskId }) => success({ ...booked, _id: taskId });
+  answers['get-list-chat-v2'] = () => success([{ chatId: 'chat', taskId: 'task' }]);
+  for (const which of [{ taskId: 'task' }, { chatId: 'chat' }]) {
+    store.dispatch(chat.actions.setChats({}));
+    await store.dispatch(getConversation(which));
+    expect(knownChat(state(), which)?.conversation).toMatchObject({ task: booked, taskerInfo: { name: 'Hà' } });
+  }
+});
+
 it('keeps what arrives while the newest page is on its way', async () => {
   answers['get-chat-list-chat-message-v2'] = () => conversation(2);
   await store.dispatch(getConversation({ chatId: 'chat' }));

@@ -16,13 +16,7 @@ import type { GalleryFile } from '@/lib/dialogs/holders';
 import { getLocaleGlobal } from '@/lib/globals';
 import { GalleryType } from '@/lib/photos/imageHelpers';
 import { uploadFile } from '@/lib/photos/uploads';
-import type {
-  ChatMessage,
-  ChatSocketMessage,
-  Conversation,
-  OpenChatRequest,
-  SendMessageRequest,
-} from '@/lib/records/chat.ts';
+import type { ChatMessage, ChatSocketMessage, OpenChatRequest, SendMessageRequest } from '@/lib/records/chat.ts';
 import { postToWebhook } from '@/lib/reports/reports';
 import { latest } from '@/lib/tools/latest';
 import { updateValueObjectByPath } from '@/lib/tools/objects';
@@ -30,6 +24,7 @@ import { randomId } from '@/platform/random/id';
 import { setBadgeTabNotificationMessage } from '@/state/app/app';
 import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
+import { type KnownConversation, withBooking } from './conversation';
 
 /** A photo or a video of the phone. */
 export type LocalFile = Pick<GalleryFile, 'uri' | 'name' | 'type'> & { duration?: number };
@@ -45,7 +40,7 @@ export interface Outgoing extends SendMessageRequest {
 /** A chat that was opened in this run. */
 export interface KnownChat {
   /** Its messages, newest first, go back as far as was asked for. */
-  conversation: Conversation;
+  conversation: KnownConversation;
   /** Whether the backend may have older messages. */
   loadEarlier: boolean;
   /** Nothing more can be said there. */
@@ -106,18 +101,19 @@ const PAGE = 20;
 const isFull = (messages: readonly unknown[] = []) => messages.length >= PAGE;
 
 const newAsk = () =>
-  latest(async (request: OpenChatRequest): Promise<ApiResult<Conversation>> => {
+  latest(async (request: OpenChatRequest, taskId?: string): Promise<ApiResult<KnownConversation>> => {
     const result = await getConversationAPI(request);
-    return result.isSuccess && !result.data?._id ? failed({ code: 'CAN_NOT_GET_LIST_CHAT' }) : result;
+    const isNone = result.isSuccess && !result.data?._id;
+    return isNone ? failed({ code: 'CAN_NOT_GET_LIST_CHAT' }) : withBooking(result, taskId);
   });
 const asks = new Map<string, ReturnType<typeof newAsk>>();
 
 /** Of several questions about one chat, the newest answer counts. */
-function ask({ chatId, taskId }: Which) {
+function ask({ chatId, taskId }: Which, about = taskId) {
   const name = chatId ?? `task ${taskId}`;
   const own = asks.get(name) ?? newAsk();
   asks.set(name, own);
-  return own({ chatId, taskId, skip: 0, limit: PAGE });
+  return own({ chatId, taskId, skip: 0, limit: PAGE }, about);
 }
 
 /** Takes a chat over. What the backend has is sent, whatever became of the answer. */
@@ -132,7 +128,7 @@ const keep =
   };
 
 /** What the socket has brought while the newest page was on its way. */
-function arrivedSince(then: Conversation | undefined, now: Conversation): readonly ChatMessage[] {
+function arrivedSince(then: KnownConversation | undefined, now: KnownConversation): readonly ChatMessage[] {
   if (!then) return [];
   const known = new Set(then.messages.map(({ _id }) => _id));
   const end = now.messages.findIndex(({ _id }) => known.has(_id));
@@ -141,16 +137,16 @@ function arrivedSince(then: Conversation | undefined, now: Conversation): readon
 
 /** Opens a chat, or brings a known one up to date: what is known of it and older than its newest page stays. */
 export const getConversation =
-  (which: Which): AppThunk<Promise<ApiResult<Conversation> | undefined>> =>
+  (which: Which): AppThunk<Promise<ApiResult<KnownConversation> | undefined>> =>
   async (dispatch, getState) => {
     const then = knownChat(chat.read(getState()), which)?.conversation;
-    const result = await ask(which);
+    const result = await ask(which, then?.task?._id);
     if (!result) return undefined;
     if (!result.isSuccess) {
       postToWebhook({ error: result.error, params: which });
       return result;
     }
-    const { messages = [], ...rest } = result.data;
+    const { messages, ...rest } = result.data;
     const before = knownChat(chat.read(getState()), { chatId: rest._id });
     const merged = before ? renew(messages, before.conversation.messages) : null;
     const ids = new Set(messages.map(({ _id }) => _id));

@@ -43,8 +43,8 @@ function Actions({ line, actions = [] }: ActionsProps) {
   // Not everything that a newer backend offers is known here.
   const offered = actions.filter(({ key, link, isDisabled }) => !isDisabled && (link || isKnown(key)));
   if (!offered.length || isPast) return null;
-  const press = ({ key, link }: ChatAction) =>
-    link ? openLink(link) : dispatch(act(key, { conversation, message: line.message }));
+  const press = ({ key, link, messageId }: ChatAction) =>
+    link ? openLink(link) : dispatch(act(key, { conversation, message: line.message, about: messageId }));
   return (
     <Grid columns={offered.length} width="100%">
       {offered.map((action) => {

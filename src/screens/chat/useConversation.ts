@@ -5,9 +5,10 @@ import { MessageFrom } from '@/lib/constants/chat.ts';
 import { useIsForeground } from '@/lib/device/foreground';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack } from '@/lib/navigation';
-import type { ChatSocketMessage, Conversation } from '@/lib/records/chat.ts';
+import type { ChatSocketMessage } from '@/lib/records/chat.ts';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
+import type { KnownConversation } from './conversation';
 import {
   chat,
   endChat,
@@ -21,7 +22,7 @@ import {
 
 interface OpenConversation extends Omit<KnownChat, 'conversation'> {
   /** Null until it is there. */
-  conversation: Conversation | null;
+  conversation: KnownConversation | null;
   hasFailed: boolean;
   /** False while nothing new can arrive. */
   isConnected: boolean;

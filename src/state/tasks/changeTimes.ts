@@ -147,11 +147,11 @@ export const changeTimes =
     return dispatch(settle(task, () => change(task, changeSetOf(task, times), isDone)));
   };
 
-/** What the tasker has said no to, done by somebody else. */
-export const changeWithoutTasker = (task: Task): AppThunk<Promise<boolean>> => {
-  const { _id: taskId, changeRequest, acceptedTasker } = task;
+/** What the tasker has said no to in that message, done by somebody else. */
+export const changeWithoutTasker = (task: Task, messageId?: string): AppThunk<Promise<boolean>> => {
+  const { _id: taskId, acceptedTasker } = task;
   const isGone = (after: Task) => after.acceptedTasker?.[0]?.taskerId !== acceptedTasker?.[0]?.taskerId;
-  return settle(task, () => change(task, { taskId, messageId: changeRequest?.messageId }, isGone));
+  return settle(task, () => change(task, { taskId, messageId }, isGone));
 };
 
 /** A favourite who was asked alone does not answer: anybody may come, at one of the times that the favourite was offered. */
