@@ -9,6 +9,7 @@ import { type Customer, findCustomer } from '../customers.ts';
 import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import type { Task } from '../records.ts';
+import { dueOf } from '../wallets.ts';
 import { chatOfTask, post, taskerOf } from './chats.ts';
 import { answerAsTasker, wish } from './wishes.ts';
 
@@ -53,7 +54,7 @@ function longerMassage(world: World, customer: Customer, task: Task, duration: n
   const packageInfo = {
     title: chosen.title,
     duration: { old: old.duration, new: longer.duration },
-    costDetail: { old: task.costDetail?.finalCost ?? 0, new: priceWith(world, customer, task, changes).finalCost },
+    costDetail: { old: dueOf(task), new: priceWith(world, customer, task, changes).finalCost },
   };
   return { changes, packageInfo };
 }

@@ -228,6 +228,7 @@ export const sections: GallerySection[] = [
             <Card>
               <CText bold>Tomatoes</CText>
               <ChangeQuantity
+                name="Tomatoes"
                 quantity={count}
                 onDecrease={() => set(Math.max(count - 1, 1))}
                 onIncrease={() => set(count + 1)}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { Badge } from '@/components/choices/Badge';
 import { BlockView } from '@/components/layout/BlockView';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { CText } from '@/components/text/CText';
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
   },
 });
 
-const dot = <BlockView style={styles.dot} testID="badgeTabMessage" />;
+const dot = <Badge badgeStyle={styles.dot} testID="badgeTabMessage" />;
 const news = <LazyPart load={loadNews} failed={null} content={dot} />;
 const letter = (
   <BlockView style={[styles.dot, styles.letter]}>

@@ -1,8 +1,10 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
+import { translate } from '@/lib/translations';
 import { BlockView, type BlockViewProps } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { UnseenText } from '../text/UnseenText';
 
 export interface BadgeProps extends Omit<BlockViewProps, 'style' | 'children'> {
   value?: string | number | null;
@@ -14,7 +16,9 @@ const isEmpty = (value: BadgeProps['value']): value is '' | null | undefined => 
 /** A red bubble with a count; without one a red dot. */
 export const Badge = ({ value, badgeStyle, ...props }: BadgeProps) => (
   <BlockView center {...props} style={[isEmpty(value) ? styles.dot : styles.bubble, badgeStyle]}>
-    {isEmpty(value) ? null : (
+    {isEmpty(value) ? (
+      <UnseenText>{translate('HAS_NEWS')}</UnseenText>
+    ) : (
       <CText bold center size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.white}>
         {value}
       </CText>

@@ -12,6 +12,8 @@ export interface ChangeQuantityProps {
   quantity: number;
   onIncrease: () => void;
   onDecrease: () => void;
+  /** Of what; for screen readers. */
+  name: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** Ends the test ids. */
   index?: string | number;
@@ -20,7 +22,14 @@ export interface ChangeQuantityProps {
 const SIDE = normalize(NORMALIZE_SIZE.SIZE_28);
 
 /** Lies over the end of a card. With one piece left, minus takes it away. */
-export function ChangeQuantity({ quantity, onIncrease, onDecrease, containerStyle, index = '1' }: ChangeQuantityProps) {
+export function ChangeQuantity({
+  quantity,
+  onIncrease,
+  onDecrease,
+  name,
+  containerStyle,
+  index = '1',
+}: ChangeQuantityProps) {
   const { t } = useTranslations();
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -32,7 +41,7 @@ export function ChangeQuantity({ quantity, onIncrease, onDecrease, containerStyl
       <BlockView row horizontal style={styles.panel}>
         <Touchable
           testID={`btnDecrease${index}`}
-          aria-label={t(isLast ? 'STEPPER.REMOVE' : 'STEPPER.LESS')}
+          aria-label={`${t(isLast ? 'STEPPER.REMOVE' : 'STEPPER.LESS')}: ${name}`}
           hitSlop={{ top: 5, bottom: 5, left: 10 }}
           onPress={onDecrease}
           style={styles.sign}
@@ -50,7 +59,7 @@ export function ChangeQuantity({ quantity, onIncrease, onDecrease, containerStyl
         </BlockView>
         <Touchable
           testID={`btnIncrease${index}`}
-          aria-label={t('STEPPER.MORE')}
+          aria-label={`${t('STEPPER.MORE')}: ${name}`}
           hitSlop={{ top: 5, bottom: 5, right: 10 }}
           onPress={onIncrease}
           style={styles.sign}

@@ -3,6 +3,7 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { type ReactElement, type Ref, use, useState } from 'react';
 import { type RefreshControlProps, type ScrollViewProps, StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
+import { ListRow } from '@/platform/listRows';
 import { BlockView, useInsets } from '../layout/BlockView';
 import { Fence } from './Fence';
 import { Still } from './Still';
@@ -71,6 +72,7 @@ export default function RowList<Item extends { _id: string }>({
         contentContainerStyle={{ padding: isWide ? 0 : medium2, paddingBottom: medium2 + (isAboveTabs ? 0 : bottom) }}
         maintainVisibleContentPosition={{ disabled: isAtTop }}
         renderScrollComponent={renderScrollComponent}
+        CellRendererComponent={ListRow}
         scrollEventThrottle={16}
         onScroll={(event) => {
           setAtTop(event.nativeEvent.contentOffset.y < TOP);

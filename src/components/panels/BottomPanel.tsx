@@ -35,6 +35,8 @@ export interface BottomPanelProps {
   isVisible: boolean;
   /** What screen readers call the panel. */
   label?: string;
+  /** The id of what they read after that. */
+  describedBy?: string;
   /** The customer wants to leave. */
   onLeave: (way: WayOut) => void;
   /** None of these leaves the panel; they don't reach the screen behind either. */
@@ -84,6 +86,7 @@ export function BottomPanel(props: BottomPanelProps) {
 function Panel({
   isVisible,
   label,
+  describedBy,
   onLeave,
   isLocked = false,
   onShown,
@@ -175,6 +178,7 @@ function Panel({
           ref={panel}
           role="dialog"
           aria-label={label}
+          {...{ 'aria-describedby': describedBy }}
           aria-modal
           tabIndex={-1}
           onAccessibilityEscape={isLocked ? undefined : () => onLeave('key')}

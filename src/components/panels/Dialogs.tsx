@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { type Dialog, getDialogs, onDialogs } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
@@ -23,6 +23,7 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
   const { t, locale } = useTranslations();
   const { texts, values, picture, draw, content = draw?.(dialog.answer), isOpen, isLocked, buttons } = dialog;
   const { bottom } = useInsets();
+  const textId = useId();
   const side = useWindowDimensions().width / 3;
   const write = (text: Dialog['texts'][number]) =>
     typeof text === 'string' ? t(text, values) : getTextWithLocale(text, locale);
@@ -47,6 +48,8 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
       isVisible={isOpen}
       isLocked={isLocked}
       label={title || withoutMarks(paragraphs.join(' '))}
+      // What it costs, say. A choice is read option by option.
+      describedBy={title && !isChoice ? textId : undefined}
       onLeave={() => dialog.answer()}
       onGone={dialog.leave}
       style={[isLocked && styles.locked, !bottom && styles.edge]}
@@ -69,7 +72,12 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
       }
       footer={buttons.length ? <Answers {...dialog} /> : null}
     >
-      <BlockView gap={THEME.MARGIN.small3} style={[styles.message, isChoice && styles.choice]} testID={dialog.testID}>
+      <BlockView
+        id={textId}
+        gap={THEME.MARGIN.small3}
+        style={[styles.message, isChoice && styles.choice]}
+        testID={dialog.testID}
+      >
         {picture ? (
           <BlockView center>
             <Picture name={picture} width={side} height={side} />

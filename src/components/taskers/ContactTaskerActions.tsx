@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { IconName } from '@/lib/built/icons';
 import { go, goHome, isOpen } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { contactOf } from '@/lib/rules/team';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
@@ -10,7 +11,6 @@ import { Badge } from '../choices/Badge';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
-import { contactOf } from './order';
 
 interface Contact {
   testID: string;

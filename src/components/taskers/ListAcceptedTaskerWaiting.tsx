@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { Task, Tasker } from '@/lib/records/task.ts';
 import { getTextWaitingTaskerAccept, isChoiceDue } from '@/lib/rules/serviceRules';
+import { byLeader } from '@/lib/rules/team';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Avatar } from '../blocks/Avatar';
@@ -12,7 +13,6 @@ import { BlockView } from '../layout/BlockView';
 import { cardStyle } from '../layout/boxes';
 import { CText } from '../text/CText';
 import { TaskerName, TaskerPicture, TaskerRating } from './face';
-import { byLeader } from './order';
 
 const ON_A_PAGE = 3;
 const EDGE = THEME.MARGIN.large;

@@ -3,20 +3,14 @@ import type { ReactNode } from 'react';
 import { StatusRequestData } from '@/lib/constants/chat.ts';
 import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { contactOf } from '@/lib/rules/team';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { useTaskRow } from '@/state/booking/services';
 import { moreMoney } from '@/state/tasks/newPrice';
-import { contactOf } from '../taskers/order';
+import { wordsOfRequest } from '@/state/tasks/news';
 import { OldAndNew } from './OldAndNew';
-
-const TEXTS = {
-  [StatusRequestData.Waiting]: 'CHANGE_REQUEST.WAITING',
-  [StatusRequestData.Approved]: 'CHANGE_REQUEST.APPROVED',
-  [StatusRequestData.Rejected]: 'CHANGE_REQUEST.REJECTED',
-  [StatusRequestData.Expired]: 'CHANGE_REQUEST.EXPIRED',
-} as const;
 
 interface RequestedTimesProps {
   task: Task;
@@ -36,7 +30,6 @@ export function RequestedTimes({ task, request, children }: RequestedTimesProps)
     duration: isOpenEnded ? undefined : (duration?.[which] ?? task.duration),
     cost: costDetail?.[which]?.finalCost ?? null,
   });
-  const answer = status && t(TEXTS[status], { name: tasker?.name ?? '' });
   const isOff = status === StatusRequestData.Rejected || status === StatusRequestData.Expired;
   const extra = extraMoney && !isOff ? moreMoney(writeMoney(extraMoney, currency), task.payment?.method) : undefined;
   return (
@@ -46,7 +39,7 @@ export function RequestedTimes({ task, request, children }: RequestedTimesProps)
       timezone={zoneOf(task)}
       currency={currency}
       tasker={tasker}
-      foot={[answer, extra && t(extra.text, extra.values)].filter(Boolean).join('\n\n')}
+      foot={[wordsOfRequest(task, status), extra && t(extra.text, extra.values)].filter(Boolean).join('\n\n')}
       testID={`changeRequest_${status}`}
     >
       {children}

@@ -1,9 +1,9 @@
 import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { contactOf } from '@/lib/rules/team';
 import { getFinalCost } from '@/lib/tools/money';
 import type { AppThunk } from '@/state/store';
 import { changeWithoutTasker } from '@/state/tasks/changeTimes';
-import { contactOf } from '../taskers/order';
 import { confirmChange } from './confirmChange';
 
 export type RefusedRequest = ChatChangeRequest & { messageId?: string };

@@ -75,7 +75,7 @@ export const chatMessageSchema = z.object({
   requestData: chatChangeRequestSchema.optional(),
   callData: z.object({ status: z.enum(StatusPhoneCall), duration: z.number() }).optional(),
   /** Markdown in one language. */
-  textActionData: z.object({ text: z.string(), actions: z.array(chatActionSchema) }).optional(),
+  textActionData: z.object({ text: z.string(), actions: z.array(chatActionSchema).optional() }).optional(),
   messageBySystem: z
     .object({
       key: z.string(),

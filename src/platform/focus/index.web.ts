@@ -23,6 +23,8 @@ let title: HTMLElement | undefined;
 const voice = globalThis.document?.createElement('div');
 if (voice) {
   voice.setAttribute('role', 'status');
+  // Only what is new, not all that was said before.
+  voice.setAttribute('aria-atomic', 'false');
   voice.style.cssText = 'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; color: transparent';
   document.body.append(voice);
 }
@@ -60,6 +62,9 @@ export function enterScreen(titleView: React.ComponentRef<typeof Text>, name: st
   document.title = name;
   // What was said belongs to the screen before.
   voice?.replaceChildren();
+  // Whoever stays on "Next" hears where that has led; a tab has said it itself.
+  const control = document.activeElement;
+  if (isThere(control) && !control?.matches('[role=tab]')) say(name);
   findFocus();
 }
 
@@ -71,6 +76,11 @@ export function leadTo(part: Node, field?: React.ComponentRef<typeof TextInput> 
   else focusWords(place);
 }
 
+/** Something urgent has come in: the keys and the reader begin there, unless the customer is writing. */
+export function callTo(part: Node): void {
+  if (!document.activeElement?.matches('input, textarea')) leadTo(part);
+}
+
 /** A busy control can't be pressed for now. Were it `disabled`, it would lose the focus. */
 export function tellLocked(view: Node | null, isLocked: boolean): void {
   const control = view as unknown as HTMLElement | null;
@@ -78,9 +88,15 @@ export function tellLocked(view: Node | null, isLocked: boolean): void {
   else control?.removeAttribute('aria-disabled');
 }
 
-/** Says something that has happened elsewhere on the screen. */
+const HEARD = 10_000;
+
+/** Says something that has happened elsewhere on the screen. What comes at once is said one after the other. */
 export function say(words: string): void {
-  if (voice) voice.textContent = words;
+  if (!voice) return;
+  const line = document.createElement('p');
+  line.textContent = words;
+  voice.append(line);
+  setTimeout(() => line.remove(), HEARD);
 }
 
 // Code that puts a phone's keyboard away takes the focus from the field. Whoever typed there goes on there.

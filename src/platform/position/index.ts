@@ -10,7 +10,8 @@ const MAX_AGE = 1000;
 export async function getCurrentLocation(): Promise<MapPoint> {
   const location = await import('expo-location');
   const { granted } = await location.requestForegroundPermissionsAsync();
-  if (!granted) throw refused();
+  // Switched off for the whole phone, it is the settings that help, too.
+  if (!granted || !(await location.hasServicesEnabledAsync())) throw refused();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(new Error('No position in time')), TIMEOUT);

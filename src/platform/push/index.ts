@@ -117,7 +117,9 @@ export const push: Push = {
       kit.clearLastNotificationResponse();
       if (response.actionIdentifier === kit.DEFAULT_ACTION_IDENTIFIER) onOpened(dataOf(response.notification));
     };
-    kit.addNotificationReceivedListener((message) => onMessage(dataOf(message), AppState.currentState === 'active'));
+    kit.addNotificationReceivedListener((message) =>
+      onMessage(dataOf(message), AppState.currentState === 'active', message.request.content),
+    );
     kit.addNotificationResponseReceivedListener(takeOpened);
     takeOpened();
     const firebase = await loadFirebase();

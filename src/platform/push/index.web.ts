@@ -3,7 +3,7 @@ import { buildKey } from '../keys';
 import { keyValue } from '../keyValue';
 import { randomId } from '../random/id';
 import { openSocket } from '../socket';
-import type { Push, PushData } from './types';
+import type { Push, PushData, PushWords } from './types';
 
 const TOKEN = 'BROWSER_PUSH_TOKEN';
 
@@ -25,7 +25,7 @@ let badgeCount = 0;
 
 interface Frame {
   initial?: { data?: PushData } | null;
-  message?: { data?: PushData; opened?: boolean };
+  message?: PushWords & { data?: PushData; opened?: boolean };
 }
 
 /** The browser hears of messages from the local backend. */
@@ -54,7 +54,7 @@ export const push: Push = {
         const { initial, message } = (frame ?? {}) as Frame;
         if (initial) onOpened(initial.data);
         if (message?.opened) onOpened(message.data);
-        else if (message) onMessage(message.data, AppState.currentState === 'active');
+        else if (message) onMessage(message.data, AppState.currentState === 'active', message);
       },
     });
   },

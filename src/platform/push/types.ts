@@ -1,9 +1,17 @@
 /** What a message carries beside its words; as it came, unchecked. */
 export type PushData = unknown;
 
+export interface PushWords {
+  title?: string | null;
+  body?: string | null;
+}
+
 export interface PushListeners {
-  /** A message has arrived while the app runs. What follows in the background is waited for. */
-  onMessage: (data: PushData, isInForeground: boolean) => unknown;
+  /**
+   * A message has arrived while the app runs. What follows in the background is waited for. The system shows none of its
+   * words while the app is in front.
+   */
+  onMessage: (data: PushData, isInForeground: boolean, words?: PushWords) => unknown;
   /** The customer has opened a notification; also the one that started the app, which is told once. */
   onOpened: (data: PushData) => void;
 }

@@ -9,7 +9,8 @@ import { CText } from '@/components/text/CText';
 import { convertTextToAddress, type LookUpFailure } from '@/lib/places/places';
 import { THEME } from '@/lib/theme';
 import { latest } from '@/lib/tools/latest';
-import { useTranslations } from '@/lib/translations';
+import { translate, useTranslations } from '@/lib/translations';
+import { say } from '@/platform/focus';
 import type { Prediction } from '@/platform/maps';
 import { isUnanswered } from './usePlaceFinder';
 
@@ -33,6 +34,7 @@ export function useAddressSearch(mapKey?: string) {
       if (!found) return;
       setAnswer(found);
       setLoading(false);
+      if (!('error' in found)) say(translate('MAP.FOUND', { t: found.length }));
     },
   };
 }

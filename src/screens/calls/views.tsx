@@ -14,7 +14,7 @@ import type { CallPerson } from '@/lib/records/calls.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
-import { holdFocus } from '@/platform/focus';
+import { callTo, holdFocus } from '@/platform/focus';
 import { type CallingStateCustom, statusText, timeText } from './callingState';
 import { useArrival } from './useArrival';
 
@@ -203,9 +203,14 @@ export function AlertIncoming({ isVisible, name, onPress, children }: AlertIncom
   const { t } = useTranslations();
   const { top } = useInsets();
   const { isThere, style } = useArrival(isVisible, { y: -500 });
+  const banner = useRef<React.ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    if (isThere && isVisible && banner.current) callTo(banner.current);
+  }, [isThere, isVisible]);
   if (!isThere) return null;
   return (
     <Animated.View
+      ref={banner}
       role="alert"
       pointerEvents={isVisible ? 'auto' : 'none'}
       style={[styles.banner, { top: top + THEME.MARGIN.medium2 }, style]}

@@ -9,7 +9,6 @@ import { MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { LANGUAGES } from '@/lib/constants/countries.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { ChatMessage } from '@/lib/records/chat.ts';
-import { countryOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
@@ -53,8 +52,6 @@ function TranslateButton({ message }: { message: ChatMessage }) {
   const { conversation } = useChat();
   const [isRunning, setRunning] = useState(false);
   const language = LANGUAGES.find((one) => one.locale === locale);
-  // Taskers write in the language of their country.
-  if (language?.isoCode === countryOf(conversation.task ?? {})) return null;
   const press = async () => {
     setRunning(true);
     await dispatch(translate(conversation._id, message._id));
@@ -108,7 +105,7 @@ export const ChatRow = memo(({ line }: { line: Line }) => {
           {DateTimeHelpers.formatToString({ date: message.createdAt, typeFormat: TypeFormatDate.DateMonthYearFull })}
         </CText>
       ) : null}
-      {message.from === MessageFrom.System ? null : <UnseenText>{`${writerOf(line, conversation)}:`}</UnseenText>}
+      {message.from === MessageFrom.System ? null : <UnseenText>{`${writerOf(message, conversation)}:`}</UnseenText>}
       {createElement(kindOf(message), { line })}
       {!isPast && isTranslatable(message) ? <TranslateButton message={message} /> : null}
       <NotSent line={line} />

@@ -5,6 +5,7 @@ import { Skeleton } from '@/components/blocks/skeletons';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Badge } from '@/components/choices/Badge';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
@@ -118,7 +119,7 @@ function ConversationItem({ entry, index }: { entry: Entry; index: number }) {
   return (
     <BlockView>
       <Touchable onPress={() => open(entry, tasker)} style={styles.row} testID={`boxChat_${index}`}>
-        {isRead ? null : <BlockView style={styles.unread} testID={`badge_${index}`} />}
+        {isRead ? null : <Badge badgeStyle={styles.unread} testID={`badge_${index}`} />}
         {taskId ? (
           <BlockView center round={48} backgroundColor={THEME.COLOR.lightOrange4}>
             {icon ? <FastImage source={{ uri: icon }} resizeMode="contain" style={styles.object} /> : null}

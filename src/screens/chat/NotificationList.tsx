@@ -7,6 +7,7 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
+import { UnseenText } from '@/components/text/UnseenText';
 import type { LoadedPages } from '@/lib/backend/loaded';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { getTitleNotificationByType } from '@/lib/inbox';
@@ -50,6 +51,7 @@ function useLook(entry: Entry) {
 }
 
 function InboxItem({ entry, index, isFinalItem }: ItemProps) {
+  const { t } = useTranslations();
   const { icon, title, words, lines, createdAt, isRead, open } = useLook(entry);
   const color = isRead ? THEME.COLOR.black3 : THEME.PRIMARY_COLOR;
   return (
@@ -62,6 +64,7 @@ function InboxItem({ entry, index, isFinalItem }: ItemProps) {
         <Icon name={icon} size={28} color={isRead ? THEME.COLOR.grey : color} />
       </BlockView>
       <BlockView flex gap={2} padding={{ horizontal: 14, vertical: 12 }}>
+        {isRead ? null : <UnseenText>{t('HAS_NEWS')}</UnseenText>}
         <CText bold color={color} testID={`lbMessageTitle${index}`}>
           {title}
         </CText>

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { Spinner } from '@/components/blocks/Spinner';
 import { BlockView } from '@/components/layout/BlockView';
@@ -10,14 +10,13 @@ import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { useAlike } from '@/lib/tools/useAlike';
 import { useTranslations } from '@/lib/translations';
-import { say } from '@/platform/focus';
+import { ListRow } from '@/platform/listRows';
 import { ChatRow } from './ChatRow';
 import { ChatContext } from './context';
 import type { KnownConversation } from './conversation';
-import { type Line, linesOf, writerOf } from './lines';
-import { wishIn } from './requests';
+import { type Line, linesOf } from './lines';
 import type { Outgoing } from './slice';
-import { writtenIn } from './Words';
+import { useToldMessages } from './useToldMessages';
 
 interface TalkProps {
   conversation: KnownConversation;
@@ -64,20 +63,7 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
   useEffect(() => {
     if (written) list.current?.scrollToEnd({ animated: true });
   }, [written]);
-  const newest = lines.at(-1);
-  const tellNews = useEffectEvent(() => {
-    if (newest?.outgoing?.hasFailed) say(t('CHAT.NOT_SENT'));
-    else if (newest && !newest.isMine) {
-      const words = wishIn(newest.message) ?? (writtenIn(newest.message) || t('CHAT_NEW_MESSAGE_CLICK'));
-      say([writerOf(newest, about), words].join(': '));
-    }
-  });
-  const news = `${newest?._id} ${newest?.outgoing?.hasFailed}`;
-  const told = useRef(news);
-  useEffect(() => {
-    if (told.current !== news) tellNews();
-    told.current = news;
-  }, [news]);
+  useToldMessages(conversation, outbox);
 
   if (!lines.length) {
     return (
@@ -109,6 +95,7 @@ export function Talk({ conversation, outbox = NOTHING, isPast = false, loadOlder
         }
         ListFooterComponent={<BlockView height={THEME.MARGIN.medium} />}
         renderScrollComponent={renderScrollComponent}
+        CellRendererComponent={ListRow}
         onScroll={follow}
         onLayout={keepEnd}
         showsVerticalScrollIndicator={false}

@@ -1,8 +1,8 @@
 import { getListChat } from '@/api/chat';
 import { getTaskWithTaskId } from '@/api/tasks';
-import { contactOf } from '@/components/taskers/order';
 import { type ApiResult, answered } from '@/lib/backend/http';
 import type { Conversation } from '@/lib/records/chat.ts';
+import { contactOf } from '@/lib/rules/team';
 
 /** What is said, by whom, and about which booking. */
 export type KnownConversation = Conversation & Required<Pick<Conversation, 'taskerInfo' | 'members' | 'messages'>>;
@@ -24,10 +24,7 @@ export async function withBooking(
   const found = taskId ? await getTaskWithTaskId(taskId) : answered(result.data.task);
   if (!found.isSuccess) return found;
   const task = found.data ?? undefined;
-  const {
-    taskerInfo = contactOf(task?.acceptedTasker) ?? { _id: '', name: '', avatar: '' },
-    members = [],
-    messages = [],
-  } = result.data;
+  const { taskerId: _id = '', name = '', avatar = '' } = contactOf(task?.acceptedTasker) ?? {};
+  const { taskerInfo = { _id, name, avatar }, members = [], messages = [] } = result.data;
   return answered({ ...result.data, taskerInfo, members, messages, task });
 }

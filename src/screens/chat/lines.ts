@@ -26,9 +26,10 @@ const sideOf = ({ from, userId, messageBySystem }: ChatMessage, isMine: boolean)
 
 /** The name of who has written it. */
 export const writerOf = (
-  { isMine, message }: Line,
+  { from, userId }: ChatMessage,
   { members, taskerInfo }: Omit<KnownConversation, 'messages'>,
-): string => (isMine ? translate('CHAT.YOU') : (members.find(({ _id }) => _id === message.userId) ?? taskerInfo).name);
+): string =>
+  from === MessageFrom.Deder ? translate('CHAT.YOU') : (members.find(({ _id }) => _id === userId) ?? taskerInfo).name;
 
 /** From the oldest to the newest, with what is still on its way at the end. */
 export function linesOf({ _id, messages }: KnownConversation, outbox: readonly Outgoing[]): Line[] {

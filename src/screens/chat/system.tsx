@@ -193,10 +193,15 @@ export function SystemMessage({ line }: { line: Line }) {
 /** Words of a tasker with something to do about them. */
 export function TextActionMessage({ line }: { line: Line }) {
   const { textActionData } = line.message;
+  const dispatch = useAppDispatch();
+  const { conversation, isPast } = useChat();
   if (!textActionData?.text) return null;
+  // A link in the words stands for the first button.
+  const key = textActionData.actions?.[0]?.key ?? '';
+  const press = () => dispatch(act(key, { conversation, message: line.message }));
   return (
     <Bubble line={line} style={styles.invitation}>
-      <RichText text={textActionData.text} />
+      <RichText text={textActionData.text} onLinkPress={isKnown(key) && !isPast ? press : undefined} />
       <Actions line={line} actions={textActionData.actions} />
     </Bubble>
   );

@@ -71,6 +71,7 @@ function FoodRow({ item, index, currency, change }: FoodRowProps) {
           quantity={quantity}
           onIncrease={() => dispatch(changeQuantity(item, 1))}
           onDecrease={() => dispatch(changeQuantity(item, -1))}
+          name={name}
           containerStyle={styles.changer}
           index={index}
         />

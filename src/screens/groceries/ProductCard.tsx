@@ -14,6 +14,8 @@ import type { GroceryProduct } from '@/lib/records/grocery.ts';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { say } from '@/platform/focus';
+import { ListRow } from '@/platform/listRows';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { changeQuantity, quantityOf } from './slice';
@@ -57,9 +59,10 @@ export function ProductCard({ product, shelf = '', onPress, style }: ProductCard
   const add = () => {
     change(place);
     if (quantity === 0) dispatch(changeQuantity(product, 1));
+    say(`${name}: ${quantity || 1}`);
   };
   return (
-    <BlockView style={[styles.card, style]}>
+    <BlockView role="article" style={[styles.card, style]}>
       <Touchable
         onPress={onPress ?? (() => show(product))}
         aria-label={`${name}, ${price}`}
@@ -82,6 +85,7 @@ export function ProductCard({ product, shelf = '', onPress, style }: ProductCard
             quantity={quantity}
             onIncrease={() => dispatch(changeQuantity(product, 1))}
             onDecrease={() => dispatch(changeQuantity(product, -1))}
+            name={name}
             containerStyle={styles.changer}
             index={name}
           />
@@ -132,6 +136,7 @@ export const ProductRow = ({ products, shelf, onPress }: ProductRowProps) => (
       ItemSeparatorComponent={Gap}
       drawDistance={400}
       renderScrollComponent={renderScrollComponent}
+      CellRendererComponent={ListRow}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.ends}
     />

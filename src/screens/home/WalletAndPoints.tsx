@@ -21,14 +21,16 @@ import { useFreshBalance } from './useFreshBalance';
 interface HalfProps {
   icon: ReactNode;
   text: string;
+  /** What it is, where the text is only a number. */
+  name?: string;
   color: string;
   opens: PlainScreen;
   testID?: string;
 }
 
-function Half({ icon, text, color, opens, testID }: HalfProps) {
+function Half({ icon, text, name, color, opens, testID }: HalfProps) {
   return (
-    <Touchable onPress={() => go(opens)} style={styles.half}>
+    <Touchable aria-label={name && `${name}: ${text}`} onPress={() => go(opens)} style={styles.half}>
       {icon}
       <CText flex bold color={color} numberOfLines={1} adjustsFontSizeToFit testID={testID}>
         {text}
@@ -52,6 +54,7 @@ export function WalletAndPoints({ user }: { user: User }) {
     <BlockView sideBySide style={styles.row}>
       <Half
         icon={<Icon name="imgZupayBorderless" size={20} />}
+        name={t('PAYMENT_METHOD_CREDIT')}
         text={account ? money(balance) : withCurrency('–', getCurrency(settings, 2))}
         color={balance < 0 ? THEME.COLOR.red : THEME.COLOR.black}
         opens="UserZupay"

@@ -3,6 +3,7 @@ import { MESSAGES } from '@/lib/constants/messages.ts';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { DropDownHolder } from '@/lib/dialogs/holders';
 import { closeScreens, go, goBackTo } from '@/lib/navigation';
+import { isNews } from '@/lib/news';
 import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
 import { isRecord } from '@/lib/tools/objects';
 import { getTextWithLocale, translate } from '@/lib/translations';
@@ -89,6 +90,8 @@ const show =
   (notification: Notification): AppThunk =>
   (dispatch) => {
     const { type, data } = notification;
+    // It is read out as it shows.
+    isNews('notice', data.taskId ?? '');
     if (data.cardId) {
       // Back to where it was added: the cards, or a booking that waits to be paid.
       closeScreens('AddCard');

@@ -4,7 +4,10 @@ import { TOPIC_NOTIFICATION } from '@/lib/constants/countries.ts';
 import { MESSAGES, messageOf } from '@/lib/constants/messages.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { currentScreen, go, goBackTo, type OutsideData, wayFromOutside } from '@/lib/navigation';
+import { tellNews } from '@/lib/news';
+import { say } from '@/platform/focus';
 import { push } from '@/platform/push';
+import type { PushWords } from '@/platform/push/types';
 import { setBadgeTabNotificationMessage } from '@/state/app/app';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { getSetting } from '@/state/session/appData';
@@ -67,13 +70,20 @@ function isSeen({ chatId, taskId }: OutsideData): boolean {
 
 const renewInbox = together(() => markStale(inbox));
 
-async function receive(message: unknown, isInForeground: boolean): Promise<void> {
+async function receive(message: unknown, isInForeground: boolean, { title, body }: PushWords = {}): Promise<void> {
   if (!isInForeground) return push.setBadgeCount((count) => count + 1).catch(() => {});
   const data = readOutsideData(message);
   const isShown = ROUTE_NAME_NOTIFICATION_TOPIC.includes(currentScreen()?.name ?? '');
   if (isShown && data?.newService === 'ACTIVE') void store.dispatch(getSetting());
-  if (Number(data?.type) !== MESSAGES.CHAT.type) renewInbox();
-  else if (!data || !isSeen(data)) countMessage();
+  const isChat = Number(data?.type) === MESSAGES.CHAT.type;
+  // An open chat reads out itself what is new.
+  if (isChat && data && isSeen(data)) return;
+  if (isChat) countMessage();
+  else renewInbox();
+  const words = [title, body].filter(Boolean).join(': ');
+  if (!words) return;
+  if (isChat) say(words);
+  else tellNews('push', data?.taskId ?? '', words);
 }
 
 let isListening = false;

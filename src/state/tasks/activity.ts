@@ -2,6 +2,7 @@ import { getDetailSubscriptionSchedule, getTaskSubscription } from '@/api/subscr
 import { getTaskUpComming, getTaskWithTaskId } from '@/api/tasks';
 import { changeLoaded, markStale } from '@/lib/backend/answers';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
+import { tellNews } from '@/lib/news';
 import type { Task, TaskSocketMessage } from '@/lib/records/task.ts';
 import type { AppThunk } from '@/state/store';
 
@@ -34,7 +35,10 @@ const apply = (changes: Partial<Task>) => (task: Task) => ({ ...task, ...changes
 
 function showTask(taskId: string, isUpcoming: boolean, change: (task: Task) => Task): void {
   changeLoaded(getTaskUpComming, [], (tasks) =>
-    tasks.flatMap((task) => (task._id !== taskId ? task : isUpcoming ? change(task) : [])),
+    tasks.flatMap((task) => {
+      const changed = task._id === taskId ? change(task) : task;
+      return changed === task || isUpcoming ? changed : [];
+    }),
   );
   changeLoaded(getTaskWithTaskId, [taskId], (task) => task && change(task));
   refreshTasks();
@@ -53,6 +57,12 @@ const isFor = (userId: string | undefined, message: unknown): message is TaskSoc
   return typeof value === 'string' && userId !== undefined && Array.isArray(messageTo) && messageTo.includes(userId);
 };
 
+async function tell(before: Task, now: Task): Promise<void> {
+  const { newsOf } = await import('./news');
+  const words = newsOf(before, now);
+  if (words) tellNews('task', now._id, words);
+}
+
 /** What the task socket tells. */
 export const receiveTaskMessage =
   (message: unknown): AppThunk =>
@@ -60,6 +70,12 @@ export const receiveTaskMessage =
     if (!isFor(getState().app.user?._id, message)) return;
     const { value, data = {} } = message;
     // News may overtake each other: what leads back is shown once the backend says so.
-    const change = (task: Task) => (stageOf(data.status) < stageOf(task.status) ? task : apply(data)(task));
+    let news: [before: Task, now: Task] | undefined;
+    const change = (task: Task) => {
+      if (stageOf(data.status) < stageOf(task.status)) return task;
+      news = [task, apply(data)(task)];
+      return news[1];
+    };
     showTask(value, STILL_UPCOMING.includes(data.status), change);
+    if (news) void tell(...news);
   };

@@ -58,6 +58,7 @@ export default {
   'MAP.LABEL': 'Map',
   'MAP.CHOOSE_ON_MAP': 'Choose on the map',
   'MAP.MY_POSITION': 'Where I am now',
+  'MAP.FOUND': 'Addresses found: {{t}}',
   'MAP.NOTHING_FOUND': 'No address found. Check the spelling or choose on the map.',
   'MAP.NO_ANSWER': 'We couldn’t look that up. Check your connection and try again.',
   'MAP.RATE_LIMIT': 'That was a lot of map searches. Type the address, or try the map again in 5 minutes.',

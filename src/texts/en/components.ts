@@ -67,6 +67,8 @@ export default {
   SEE_MORE: 'See more',
   HIDE_PREMIUM_TOOLS_DETAIL: 'See less',
   QUANTITY: 'Quantity',
+  /** Of a red dot, for who can't see it. */
+  HAS_NEWS: 'New',
   'STEPPER.LESS': 'Less',
   'STEPPER.MORE': 'More',
   SAVE: 'Save',

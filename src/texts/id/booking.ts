@@ -62,6 +62,7 @@ export default {
   'MAP.LABEL': 'Peta',
   'MAP.CHOOSE_ON_MAP': 'Pilih di peta',
   'MAP.MY_POSITION': 'Lokasi saat ini',
+  'MAP.FOUND': '{{t}} alamat ditemukan',
   'MAP.NOTHING_FOUND': 'Alamat tidak ditemukan. Cek ejaannya atau pilih di peta.',
   'MAP.NO_ANSWER': 'Pencarian gagal. Cek koneksi internet, lalu coba lagi.',
   'MAP.RATE_LIMIT': 'Pencarian di peta sudah terlalu banyak. Ketik alamatnya, atau coba 5 menit lagi.',

@@ -70,6 +70,7 @@ export default {
   SEE_MORE: 'Selengkapnya',
   HIDE_PREMIUM_TOOLS_DETAIL: 'Lebih sedikit',
   QUANTITY: 'Jumlah',
+  HAS_NEWS: 'Ada yang baru',
   'STEPPER.LESS': 'Kurangi',
   'STEPPER.MORE': 'Tambah',
   SAVE: 'Simpan',

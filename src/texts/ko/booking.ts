@@ -59,6 +59,7 @@ export default {
   'MAP.LABEL': '지도',
   'MAP.CHOOSE_ON_MAP': '지도에서 선택',
   'MAP.MY_POSITION': '현재 위치',
+  'MAP.FOUND': '주소 {{t}}개를 찾았어요',
   'MAP.NOTHING_FOUND': '주소를 찾지 못했어요. 철자를 확인하거나 지도에서 선택해 주세요.',
   'MAP.NO_ANSWER': '검색하지 못했어요. 인터넷 연결을 확인하고 다시 시도해 주세요.',
   'MAP.RATE_LIMIT': '지도에서 여러 번 검색했어요. 주소를 입력하거나 5분 뒤에 다시 시도해 주세요.',

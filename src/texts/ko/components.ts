@@ -69,6 +69,7 @@ export default {
   SEE_MORE: '더 보기',
   HIDE_PREMIUM_TOOLS_DETAIL: '접기',
   QUANTITY: '수량',
+  HAS_NEWS: '새 소식 있음',
   'STEPPER.LESS': '줄이기',
   'STEPPER.MORE': '늘리기',
   SAVE: '저장하기',

@@ -62,6 +62,7 @@ export default {
   'MAP.LABEL': 'Peta',
   'MAP.CHOOSE_ON_MAP': 'Pilih pada peta',
   'MAP.MY_POSITION': 'Lokasi semasa',
+  'MAP.FOUND': '{{t}} alamat ditemui',
   'MAP.NOTHING_FOUND': 'Alamat tidak ditemui. Semak ejaan atau pilih pada peta.',
   'MAP.NO_ANSWER': 'Carian gagal. Semak sambungan internet dan cuba lagi.',
   'MAP.RATE_LIMIT': 'Terlalu banyak carian pada peta. Taip alamat, atau cuba lagi dalam 5 minit.',

@@ -70,6 +70,7 @@ export default {
   SEE_MORE: 'Lihat lagi',
   HIDE_PREMIUM_TOOLS_DETAIL: 'Lihat kurang',
   QUANTITY: 'Kuantiti',
+  HAS_NEWS: 'Ada yang baharu',
   'STEPPER.LESS': 'Kurangkan',
   'STEPPER.MORE': 'Tambah',
   SAVE: 'Simpan',

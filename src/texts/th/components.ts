@@ -69,6 +69,7 @@ export default {
   SEE_MORE: 'ดูเพิ่มเติม',
   HIDE_PREMIUM_TOOLS_DETAIL: 'ย่อ',
   QUANTITY: 'จำนวน',
+  HAS_NEWS: 'มีรายการใหม่',
   'STEPPER.LESS': 'ลด',
   'STEPPER.MORE': 'เพิ่ม',
   SAVE: 'บันทึก',

@@ -60,6 +60,7 @@ export default {
   'MAP.LABEL': 'Bản đồ',
   'MAP.CHOOSE_ON_MAP': 'Chọn trên bản đồ',
   'MAP.MY_POSITION': 'Vị trí hiện tại',
+  'MAP.FOUND': 'Tìm thấy {{t}} địa chỉ',
   'MAP.NOTHING_FOUND': 'Chưa tìm được địa chỉ này. Bạn kiểm tra chính tả hoặc chọn trên bản đồ nhé.',
   'MAP.NO_ANSWER': 'Chưa tìm được địa chỉ. Bạn kiểm tra mạng rồi thử lại nhé.',
   'MAP.RATE_LIMIT': 'Bạn đã tìm nhiều lần trên bản đồ. Bạn nhập địa chỉ hoặc thử lại sau 5 phút nhé.',

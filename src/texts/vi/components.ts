@@ -71,6 +71,7 @@ export default {
   SEE_MORE: 'Xem thêm',
   HIDE_PREMIUM_TOOLS_DETAIL: 'Thu gọn',
   QUANTITY: 'Số lượng',
+  HAS_NEWS: 'Có tin mới',
   'STEPPER.LESS': 'Giảm',
   'STEPPER.MORE': 'Tăng',
   SAVE: 'Lưu',

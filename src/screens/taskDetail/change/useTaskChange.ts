@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { objectionTo } from '@/components/booking/confirm/checkStart';
 import { daysOfSeason } from '@/components/booking/tetSeason';
-import { contactOf } from '@/components/taskers/order';
 import { useDetail } from '@/components/tasks/cards';
 import { confirmChange } from '@/components/tasks/confirmChange';
 import { refuseLateChange } from '@/components/tasks/openChange';
@@ -11,6 +10,7 @@ import { isCanUpdateWithLimitHours } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, goBackTo } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { contactOf } from '@/lib/rules/team';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { getFinalCost } from '@/lib/tools/money';
 import { type TimeRow, useTaskRow } from '@/state/booking/services';
