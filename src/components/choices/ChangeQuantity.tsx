@@ -20,6 +20,8 @@ export interface ChangeQuantityProps {
 }
 
 const SIDE = normalize(NORMALIZE_SIZE.SIZE_28);
+/** As large as a card has room for; its edges reach further. */
+const SIGN = SIDE + 8;
 
 /** Lies over the end of a card. With one piece left, minus takes it away. */
 export function ChangeQuantity({
@@ -86,11 +88,11 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS,
     backgroundColor: THEME.COLOR.white,
   },
-  sign: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE },
+  sign: { alignItems: 'center', justifyContent: 'center', width: SIGN, height: SIGN },
   count: {
-    width: SIDE,
+    minWidth: 24,
     height: SIDE,
-    marginHorizontal: 5,
+    marginHorizontal: 2,
     borderRadius: THEME.BORDER_RADIUS,
     backgroundColor: THEME.COLOR.lightGrey3,
   },

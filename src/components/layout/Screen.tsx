@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { KeyboardAware } from '../inputs/KeyboardAware';
 import { BlockView, useInsets } from './BlockView';
@@ -21,6 +22,22 @@ export interface ScreenFrameProps extends ScreenHeaderProps {
   testID?: string;
 }
 
+/** In large text there is no room for a bar between a phone's keyboard and the field that is written in. */
+function useMakesRoom(): boolean {
+  const [isWriting, setWriting] = useState(false);
+  useEffect(() => {
+    if (!isTextLarge()) return undefined;
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setWriting(true)),
+      Keyboard.addListener('keyboardDidHide', () => setWriting(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  return isWriting;
+}
+
 /** The frame of a screen: header, content on the grid, bar; clear of notch, home bar and keyboard. */
 export function Screen({
   children,
@@ -35,6 +52,7 @@ export function Screen({
 }: ScreenFrameProps) {
   const { bottom } = useInsets();
   const hasBar = Boolean(footer || bar);
+  const makesRoom = useMakesRoom();
   const room = { paddingBottom: THEME.MARGIN.large2 + (hasBar ? 0 : bottom) };
   return (
     <BlockView flex role="main" inset="top" backgroundColor={backgroundColor} testID={testID}>
@@ -50,7 +68,7 @@ export function Screen({
             {children}
           </BlockView>
         )}
-        {bar ?? (footer && <BottomView>{footer}</BottomView>)}
+        <BlockView style={makesRoom && styles.aside}>{bar ?? (footer && <BottomView>{footer}</BottomView>)}</BlockView>
       </KeyboardAvoidingView>
     </BlockView>
   );
@@ -58,5 +76,6 @@ export function Screen({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  aside: { display: 'none' },
   content: { flexGrow: 1, paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.large2 },
 });

@@ -56,16 +56,22 @@ function findFocus(): void {
   focusWords(headings.find(isThere) ?? start);
 }
 
+/** By then the screen before has left. */
+const GONE = 600;
+
 /** A screen has come in, or back. */
 export function enterScreen(titleView: React.ComponentRef<typeof Text>, name: string): undefined {
   title = titleView as unknown as HTMLElement;
   document.title = name;
   // What was said belongs to the screen before.
   voice?.replaceChildren();
-  // Whoever stays on "Next" hears where that has led; a tab has said it itself.
-  const control = document.activeElement;
-  if (isThere(control) && !control?.matches('[role=tab]')) say(name);
   findFocus();
+  const control = document.activeElement;
+  if (control === title || control?.matches('[role=tab]')) return;
+  // Whoever stays on "Next" hears where that has led.
+  setTimeout(() => {
+    if (isThere(control) && control === document.activeElement && document.title === name) say(name);
+  }, GONE);
 }
 
 /** Takes the keyboard to a field, or else to the first control in a part of the screen. */

@@ -7,7 +7,7 @@ import { EmptyState } from '@/components/blocks/StatePage';
 import { IconButton } from '@/components/buttons/IconButton';
 import { RadioButton } from '@/components/choices/RadioButton';
 import { Icon } from '@/components/images/Icon';
-import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { BlockView, PART, useInsets } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded, usePages } from '@/lib/backend/loaded';
@@ -197,7 +197,17 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
         onFocus={header.show}
       >
         <BlockView row horizontal padding={{ horizontal: THEME.MARGIN.medium2 }} style={styles.row}>
-          <CText flex bold size={24} role="heading" aria-level={1} onPress={goUp}>
+          <CText
+            flex
+            bold
+            size={24}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            role="heading"
+            aria-level={1}
+            onPress={goUp}
+            style={PART}
+          >
             {t('COMMUNITY.TITLE_COMMUNITY')}
           </CText>
           <IconButton
