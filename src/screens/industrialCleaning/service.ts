@@ -23,7 +23,7 @@ const CONDITIONS: Reading = {
   isList: true,
 };
 
-const { minHourWorking, limitDateBooking } = TimeSettingDefaultIC;
+const { working, minHourWorking, limitDateBooking } = TimeSettingDefaultIC;
 
 const factsOf = (job?: { detailIndustrialCleaning?: DetailIndustrialCleaning } | null): (Fact | null)[] =>
   job?.detailIndustrialCleaning ? industrialFacts(job.detailIndustrialCleaning) : [];
@@ -40,7 +40,14 @@ const row: ServiceRow = {
   },
   address: { needsAccount: true, told: 'ListOfPlaces' },
   step2: () => import('./IndustrialCleaning'),
-  step3: { hasNoTetDates: true, counts: 'steps', startsAfterHours: minHourWorking, days: limitDateBooking },
+  step3: {
+    hasNoTetDates: true,
+    counts: 'steps',
+    startsAfterHours: minHourWorking,
+    days: limitDateBooking,
+    proposesWeekends: true,
+    usualHour: working,
+  },
   step4: {
     facts: (state) => factsOf(describeIndustrialCleaning(state)),
     isOpenEnded: true,

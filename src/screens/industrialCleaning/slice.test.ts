@@ -1,7 +1,10 @@
 import type { Service } from '@/lib/records/services.ts';
 import { setAddress, setService } from '@/state/booking/booking';
+import { proposeStart } from '@/state/booking/draft';
+import { putServices } from '@/state/booking/testing';
 import type { AppThunk } from '@/state/store';
 import { createStore } from '@/state/store';
+import industrialCleaning from './service';
 import {
   chooseArea,
   chooseOption,
@@ -96,4 +99,15 @@ it('books what is added, without prices, and leaves out what another city does n
     { name: 'sofaCleaning', sofaType: pieces },
   ]);
   expect(describe(...all, move('Huế'))).toEqual({ homeType: ofPremises({ optional: [] }), services: [] });
+});
+
+it('proposes the first morning a day ahead, also at a weekend', async () => {
+  await putServices({ INDUSTRIAL_CLEANING: industrialCleaning });
+  const aFriday = new Date('2026-03-06T10:30:00');
+  jest.useFakeTimers({ now: aFriday });
+  const store = createStore();
+  store.dispatch(setService({ _id: 'industrial', name: 'INDUSTRIAL_CLEANING' } as unknown as Service));
+  store.dispatch(proposeStart());
+  jest.useRealTimers();
+  expect(store.getState().postTask.date).toMatch('2026-03-08T09:00:00');
 });

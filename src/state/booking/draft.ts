@@ -96,14 +96,14 @@ function startOf(state: RootState, city?: string): DateInput {
   const timezone = DateTimeHelpers.getTimezoneByCity(city);
   const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime: leadTimeOf(state) });
   if (relatedTask?.date && new Date(relatedTask.date) >= earliest) return relatedTask.date;
-  const { daysAhead, proposesWeekends } = serviceRow(service?.name)?.step3 ?? {};
+  const { daysAhead, proposesWeekends, usualHour } = serviceRow(service?.name)?.step3 ?? {};
   return PostTaskHelpers.getDefaultDateTime(
     {
       daysAhead,
       startsAfterHours: leadTimeOf(state) / 60,
       proposesWeekends,
       isTet: service?.isTet,
-      defaultTaskTime: service?.defaultTaskTime,
+      defaultTaskTime: service?.defaultTaskTime ?? usualHour,
     },
     state.app.settings?.settingSystem?.defaultTaskTime,
     city,

@@ -145,6 +145,8 @@ export interface Step3Row {
   daysAhead?: number;
   /** Also one at a weekend, when most are at home. */
   proposesWeekends?: boolean;
+  /** Hour of the day that is proposed where the service's record names none. */
+  usualHour?: number;
   /** The customer chooses when it is done, and reads when the tasker comes for that. */
   isChosenByEnd?: boolean;
   /** The job can be booked for every week. */
