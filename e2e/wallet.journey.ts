@@ -93,7 +93,6 @@ journey('a card for the booking that waits', async (walk) => {
 
 journey('top-up and amount due', async (walk) => {
   const { page, control, tap } = walk;
-  await repeatRequests(walk, 'top-up-credit', 'recharge-payment');
   const card = { type: 'visa', number: '4821', holderName: 'LAN', expiryMonth: '12', expiryYear: '2039' };
   const cards = [{ _id: 'card', ...card, isDefault: true, status: 'ACTIVE' }];
   await control.send('customers', { ...LAN, wallet: -50_000, cards });
