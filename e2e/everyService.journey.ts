@@ -106,6 +106,10 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   const [call, ...more] = (await control.calls(`/${path}`)).filter((one) => /v5\/booking/.test(one.path));
   assert.ok(call && more.length === 0, `${name} was booked by ${more.length + 1} requests`);
   assert.partialDeepStrictEqual(call.body, sent);
+  // What was priced is what is booked. Both write the start in their own way, and the server may say how long it takes.
+  const { task } = ((await control.calls('/pricing-')).at(-1)?.body ?? {}) as { task: Record<string, unknown> };
+  const { date: _, timezone: __, duration: ___, payment, ...priced } = task;
+  assert.partialDeepStrictEqual(call.body, { ...priced, payment });
   const { requestVatInfo } = call.body as { requestVatInfo?: { taxCode: string } };
   if (invoice) assert.equal(requestVatInfo?.taxCode, taxNumbers[isoCode][1]);
   const clock = { timeZone: zones[isoCode], hour: '2-digit', minute: '2-digit' } as const;

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
+import { addressBelow } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -36,7 +37,7 @@ export function PriceButtonAddress() {
             </CText>
           </BlockView>
           <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} numberOfLines={1}>
-            {address.address}
+            {addressBelow(address.address, address.shortAddress)}
           </CText>
         </BlockView>
       </Touchable>
