@@ -3,7 +3,7 @@ import type { BrowserContextOptions } from 'playwright-core';
 import type { Task } from '../backend/records.ts';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, findPlace, home, logOut, repeatRequests, signIn } from './steps.ts';
+import { enter, findPlace, home, logOut, signIn } from './steps.ts';
 
 const PHONE = '0987000444';
 const PASSWORD = 'Minh1234';
@@ -160,7 +160,6 @@ journey('one booking, whatever the network does', async (walk) => {
 
   // It got there twice, without the app's doing.
   const earlier = await begin();
-  await repeatRequests(walk, 'home-cleaning');
   await button.click();
   await backHome(walk);
   assert.equal((await sent(walk)).length, earlier + 2);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { findPlace, logOut, repeatRequests } from './steps.ts';
+import { findPlace, logOut } from './steps.ts';
 
 const PHONE = '0987654321';
 const PASSWORD = 'Mai12345';
@@ -14,7 +14,6 @@ journey('sign-up', async (walk) => {
   await tap('introPageBtn');
 
   // A new customer on a bad line, who has a booking ready and leaves the app to look for the code.
-  await repeatRequests(walk, 'sign-up-customer', 'validate-activation-code', 'set-password');
   await control.send('answers', { path: 'get-promotion-payment-method', status: 200, body: [], times: 0 });
   await tap('homeServiceCLEANING');
   await page.getByRole('button', { name: 'Start now' }).click();

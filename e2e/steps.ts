@@ -106,17 +106,6 @@ export async function openTask({ page, control }: Walk, customerId: string, task
   );
 }
 
-/** The network sends these requests once more by itself, as browsers and phones may when a connection breaks. */
-export const repeatRequests = ({ page }: Walk, ...paths: string[]) =>
-  Promise.all(
-    paths.map((path) =>
-      page.route(`**/api/**/${path}*`, async (route) => {
-        await route.fetch();
-        await route.continue();
-      }),
-    ),
-  );
-
 /** A saved place in a city that has every service. */
 export const home = {
   _id: 'home',

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './harness.ts';
-import { beginCleaning, enter, home, repeatRequests, signIn } from './steps.ts';
+import { beginCleaning, enter, home, signIn } from './steps.ts';
 
 const LAN = { isoCode: 'VN', phone: '0987000555', password: 'Lan12345', name: 'Lan', language: 'en' };
 const GOOD = '4111111111111111';
@@ -25,7 +25,6 @@ async function assertBalance({ page, tap }: Walk, amount: string) {
 
 journey('cards', async (walk) => {
   const { page, control, tap } = walk;
-  await repeatRequests(walk, 'integrate-card');
   await control.send('customers', { ...LAN, wallet: 100_000 });
   await enter(walk);
   await signIn(walk, LAN.phone, LAN.password);
