@@ -11,7 +11,9 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal
 
 /** A process that ends with this one. */
 export function start(command: string, args: readonly string[], options: SpawnOptions = {}): ChildProcess {
-  const child = spawn(command, args, { cwd: root, stdio: 'inherit', ...options });
+  // On Windows, the commands that packages bring run in a shell only.
+  const shell = process.platform === 'win32';
+  const child = spawn(command, args, { cwd: root, stdio: 'inherit', shell, ...options });
   running.add(child);
   child.on('exit', () => running.delete(child));
   return child;

@@ -6,6 +6,8 @@ import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
+// On Windows, the commands that packages bring run in a shell only.
+const shell = process.platform === 'win32';
 const [name, ...args] = process.argv.slice(2);
 
 const lock = readFileSync(path.join(root, 'package-lock.json'), 'utf8');
@@ -15,16 +17,17 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
-    shell: process.platform === 'win32',
+    shell,
   });
   if (status !== 0) process.exit(status ?? 1);
   writeFileSync(stamp, lock);
 }
 
 const bin = path.join(root, 'node_modules/.bin');
-const { status, signal } = spawnSync(path.join(bin, 'node'), [path.join(root, 'scripts', `${name}.ts`), ...args], {
+const { status } = spawnSync('node', [`scripts/${name}.ts`, ...args], {
   cwd: root,
   stdio: 'inherit',
+  shell,
   env: {
     ...process.env,
     // Modules that the app shares with scripts and backend carry no module type of their own.
@@ -34,4 +37,4 @@ const { status, signal } = spawnSync(path.join(bin, 'node'), [path.join(root, 's
     EXPO_NO_TELEMETRY: '1',
   },
 });
-process.exit(status ?? (signal ? 1 : 0));
+process.exit(status ?? 1);

@@ -42,7 +42,7 @@ const STEPS = {
   phones: [bundle('android'), bundle('ios')],
   // Once more, with the kits of the outside services.
   kits: [bundle('android'), bundle('ios')],
-  projects: [['node', '--test', 'scripts/test/projects.test.ts']],
+  projects: [['node', '--test', 'scripts/test/*.test.ts']],
 } satisfies Record<string, readonly Command[]>;
 
 export type Step = keyof typeof STEPS;
