@@ -186,6 +186,13 @@ it('moves a job that needs a day to get ready no closer than that', async () => 
   expect(screen.getByTestId('newCost')).toHaveTextContent('300,000 ₫');
 });
 
+it('a visit of a plan, booked far ahead, can come earlier and later', async () => {
+  await open({ subscriptionId: 'plan', date: '2030-03-20T07:00:00Z' });
+  const days = screen.getAllByRole('radio', { name: /March 2030$/ });
+  expect(days[0]).toHaveAccessibleName('Monday, 04 March 2030');
+  expect(days.at(-1)).toHaveAccessibleName('Wednesday, 27 March 2030');
+});
+
 it('stays within the season of the Lunar New Year, to its last day', async () => {
   const bookTaskTime = { fromDate: '2030-03-01T17:00:00Z', toDate: '2030-03-20T17:00:00Z' };
   const services = [{ _id: 's1', tetBookingDates: { bookTaskTime } }];
