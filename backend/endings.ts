@@ -33,13 +33,18 @@ const AGAIN = t(
   '청구된 금액은 없어요. 다른 시간으로 다시 예약해 주세요.',
 );
 
-/** A booking that has ended without its customer's doing, and where the money for it is now. */
-export function endingOf(task: Task, status: TaskStatus, paid: number, currency: Currency): PushText | undefined {
-  const title = TITLES[status];
-  if (!title || (status === 'CANCELED' && task.isCancelledByBackend === false)) return undefined;
-  if (!paid) return { title, body: AGAIN };
-  const [money, wallet] = [moneyText(paid, currency), returnsTo(task)];
-  const body = t(
+const PLAN = t(
+  'Your subscription is canceled',
+  'Gói định kỳ của bạn đã được hủy',
+  'ยกเลิกแพ็กเกจรายเดือนแล้ว',
+  'Langgananmu sudah dibatalkan',
+  'Langganan anda telah dibatalkan',
+  '정기 이용권이 취소됐어요',
+);
+
+function isBack(amount: number, wallet: string, currency: Currency): Text {
+  const money = moneyText(amount, currency);
+  return t(
     `${money.en} is back in ${wallet}.`,
     `${money.vi} đã được hoàn về ${wallet}.`,
     `คืน ${money.th} เข้า ${wallet} แล้ว`,
@@ -47,5 +52,17 @@ export function endingOf(task: Task, status: TaskStatus, paid: number, currency:
     `${money.ms} telah dipulangkan ke ${wallet}.`,
     `환불 ${money.ko} · ${wallet}`,
   );
-  return { title, body };
+}
+
+/** All visits that were still to come, in one word. */
+export const endingOfPlan = (amount: number, wallet: string, currency: Currency): PushText => ({
+  title: PLAN,
+  body: isBack(amount, wallet, currency),
+});
+
+/** A booking that has ended without its customer's doing, and where the money for it is now. */
+export function endingOf(task: Task, status: TaskStatus, paid: number, currency: Currency): PushText | undefined {
+  const title = TITLES[status];
+  if (!title || (status === 'CANCELED' && task.isCancelledByBackend === false)) return undefined;
+  return { title, body: paid ? isBack(paid, returnsTo(task), currency) : AGAIN };
 }

@@ -262,7 +262,10 @@ export function moveTask(world: World, task: Task, status: TaskStatus, more: Par
   const move = world.tasks.find((one) => cleaningsAround(one).includes(task));
   if (move) tellTask(world, move, { relatedTasks: move.relatedTasks });
   const { currency } = world.settings[task.isoCode ?? 'VN'];
-  const ending = isNew && !wasUnpaid ? endingOf(task, status, paid, currency) : undefined;
+  // A plan that was given up is told as a whole.
+  const { subscriptionId } = task;
+  const isAlone = !subscriptionId || world.plans.some(({ _id }) => _id === subscriptionId);
+  const ending = isNew && isAlone && !wasUnpaid ? endingOf(task, status, paid, currency) : undefined;
   const message = isNew ? (PUSHES[status] ?? (ending && { ...ending, type: '1' })) : undefined;
   for (const follower of followers) follower.moved(world, task, isNew, message);
   if (message && task.askerId) pushText(world, task.askerId, message, { type: message.type, taskId: task._id });

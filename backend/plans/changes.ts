@@ -1,10 +1,13 @@
 import type { PlanChangeRequest } from '../../src/lib/records/plans.ts';
 import type { Customer } from '../customers.ts';
+import { endingOfPlan } from '../endings.ts';
 import { refuse } from '../failures.ts';
 import { localTime } from '../localTime.ts';
+import { pushText } from '../messages.ts';
 import type { World } from '../model.ts';
 import { closePayment } from '../providers.ts';
 import { moveTask } from '../tasks.ts';
+import { heldFor, returnsTo } from '../wallets.ts';
 import { checkPlan, endInTime, type Plan, priceOfPlan } from './plans.ts';
 
 const weekdaysOf = (schedule: readonly string[], timezone: string): number[] =>
@@ -46,8 +49,13 @@ export function cancelPlan(world: World, customer: Customer, plan: Plan) {
   closePayment(world, plan._id, customer);
   world.clock.forget(`plan ${plan._id}`);
   world.plans = world.plans.filter((one) => one !== plan);
-  for (const task of world.tasks.filter(({ subscriptionId }) => subscriptionId === plan._id)) {
-    const isAhead = Date.parse(task.date) > now && (task.status === 'POSTED' || task.status === 'CONFIRMED');
-    if (isAhead) moveTask(world, task, 'CANCELED');
-  }
+  const ahead = world.tasks.filter(
+    ({ subscriptionId, date, status }) =>
+      subscriptionId === plan._id && Date.parse(date) > now && (status === 'POSTED' || status === 'CONFIRMED'),
+  );
+  const back = ahead.reduce((sum, task) => sum + heldFor(world, task), 0);
+  for (const task of ahead) moveTask(world, task, 'CANCELED');
+  if (!ahead[0] || !back) return;
+  const text = endingOfPlan(back, returnsTo(ahead[0]), world.settings[plan.country].currency);
+  pushText(world, customer.user._id, text, { type: '35', navigateTo: 'Subscription' });
 }

@@ -110,6 +110,12 @@ test('an unpaid plan is changed, paid another way and given up', async () => {
 
   await ask('api-asker-vn/cancel-subscription', { subscriptionId });
   assert.deepEqual([await plans(), await upcoming(), await balance()], [[], [], 2_000_000]);
+  // One word for all visits.
+  const news = await ask('api-asker-vn/get-notification-not-from-vindaro', { page: 1 });
+  assert.deepEqual(
+    news.filter(({ title }: Json) => /cancel/.test(title)).map(({ description }: Json) => description),
+    [`${amount.toLocaleString('en')}\u00a0₫ is back in zuPay.`],
+  );
 });
 
 test('a plan whose code was used up elsewhere can be paid without it', async () => {
