@@ -207,7 +207,9 @@ export function entryOf(world: World, { user }: Customer, chat: Chat): Conversat
     isoCode: chat.country,
     isRead: chat.unread === 0,
     createdAt: chat.createdAt,
-    ...(last && { lastChatMessage: { message: summaryOf(last, user.language), createdAt: last.createdAt } }),
+    ...(last && {
+      lastChatMessage: { message: summaryOf(last, user.language), createdAt: last.createdAt ?? chat.createdAt },
+    }),
     ...(task
       ? {
           taskId: task._id,

@@ -25,7 +25,9 @@ export const chatChangeRequestSchema = z.object({
   extraMoney: z.number().optional(),
   costDetail: both(requestCostSchema).optional(),
   /** Whose work gets longer. */
-  acceptedTasker: z.array(z.object({ taskerId: z.string(), name: z.string(), avatar: z.string() })).optional(),
+  acceptedTasker: z
+    .array(z.object({ taskerId: z.string(), name: z.string().optional(), avatar: z.string().optional() }))
+    .optional(),
   /** Of a massage only one package gets longer. */
   packageInfo: z
     .object({ title: localizedTextSchema, duration: both(z.number()), costDetail: both(z.number()) })

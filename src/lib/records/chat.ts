@@ -51,14 +51,14 @@ export const taskRequestDataSchema = z.object({
     duration: z.number(),
     /** The first one is the date that a tasker proposes. */
     dateOptions: z.array(z.object({ _id: z.string(), date: dateTextSchema })),
-    timezone: z.string(),
+    timezone: z.string().optional(),
   }),
 });
 export type TaskRequestData = z.infer<typeof taskRequestDataSchema>;
 
 export const chatMessageSchema = z.object({
   _id: z.string(),
-  createdAt: dateTextSchema,
+  createdAt: dateTextSchema.optional(),
   from: z.enum(MessageFrom),
   userId: z.string().optional(),
   /** System messages; calls: who has called. */

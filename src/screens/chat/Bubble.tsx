@@ -11,9 +11,10 @@ const NO_PADDING = {
 };
 
 /** When it was written. */
-export const Hour = ({ message, isMine }: Pick<Line, 'message' | 'isMine'>) => (
-  <TimeGiftChat currentMessage={message} position={isMine ? 'right' : 'left'} containerStyle={NO_PADDING} />
-);
+export const Hour = ({ message: { createdAt }, isMine }: Pick<Line, 'message' | 'isMine'>) =>
+  createdAt ? (
+    <TimeGiftChat currentMessage={{ createdAt }} position={isMine ? 'right' : 'left'} containerStyle={NO_PADDING} />
+  ) : null;
 
 interface BubbleProps {
   line: Line;
