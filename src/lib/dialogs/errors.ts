@@ -33,16 +33,16 @@ export function missingMoney({ data }: ApiError) {
 export const ownWords = (error: Failure): PartialLocalizedText | undefined =>
   error?.errorText && getTextWithLocale(error.errorText) ? error.errorText : undefined;
 
-/** `words`: in place of ours. */
-export async function offerTopUp(error: ApiError, words?: PartialLocalizedText): Promise<void> {
+async function offerTopUp(error: ApiError): Promise<void> {
   const { amount } = (error.data ?? {}) as { amount?: number };
   const country = countryOfMoney(getCurrency(error.data, 1));
   // What is topped up here stays here.
   if (country && country !== (getIsoCodeGlobal() || country))
     return tell('ZUPAY_LACK_ABROAD', { values: missingMoney(error) });
   const answers = { back: 'BTN_BACK', topUp: 'ADD_MONEY' } as const;
-  const answer = await (words
-    ? ask(words, answers)
+  const own = ownWords(error);
+  const answer = await (own
+    ? ask(own, answers)
     : amount
       ? ask('ZUPAY_LACK_OF_MONEY', answers, { values: missingMoney(error) })
       : ask('PAYMENT_NOT_ENOUGH_MONEY', answers));
@@ -92,7 +92,7 @@ onDoubt(async (question) => (await ask(question, { back: 'BTN_BACK', again: 'STA
 /** What is said in one way wherever it happens. */
 const COMMON: Refusals = {
   [API_ERROR_CODE.USER_NOT_FOUND]: 'ERROR.USER_NOT_FOUND',
-  NOT_ENOUGH_MONEY: (error) => offerTopUp(error),
+  NOT_ENOUGH_MONEY: offerTopUp,
   PAYMENT_METHOD_NOT_APPLY_PROMOTION_CODE: (error) => sayOwn(error, { picture: 'imgNotApplyPaymentMethod' }),
 };
 

@@ -14,7 +14,7 @@ import { ActionChatCreateRequest } from '@/lib/constants/account.ts';
 import { baseService } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { tell } from '@/lib/dialogs/dialogs';
-import { handleError, offerTopUp, ownWords } from '@/lib/dialogs/errors';
+import { handleError, ownWords } from '@/lib/dialogs/errors';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { Task, TaskChangeSet } from '@/lib/records/task.ts';
 import { trackingCleverTapTaskUpdated } from '@/lib/reports/trackers';
@@ -92,8 +92,7 @@ const tellLimits =
 export const handleErrorUpdateTask =
   (task: Task, error: ApiError | null): AppThunk<Promise<void>> =>
   (dispatch) => {
-    const words = ownWords(error);
-    if (words) return handleError(error, { NOT_ENOUGH_MONEY: (lack) => offerTopUp(lack, words) });
+    if (ownWords(error)) return handleError(error);
     return showBookingError(error, zoneOf(task), {
       COOKING_TASK_TIME_INVALID: () => dispatch(tellLimits(task)),
       OUT_OF_WORK_TIME: () => dispatch(tellLimits(task)),
