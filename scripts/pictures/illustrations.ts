@@ -2,6 +2,7 @@ import { accountDrawings } from './account.ts';
 import { recolor, themeColor } from './colors.ts';
 import { place, transformShapes, writeShapes } from './drawing.ts';
 import { object } from './glyphs.ts';
+import { massageDrawings } from './massage.ts';
 import { bust } from './people.ts';
 import { archedWindow, risenSun, room, row, stand } from './scenes.ts';
 import { yearEndDrawings } from './yearEnd.ts';
@@ -266,6 +267,7 @@ const confetti = (count: number, place: (x: number) => number) =>
 /** Pictures that are more than objects on a board, each in its own size. */
 export const illustrations: Record<string, () => string> = {
   ...accountDrawings,
+  ...massageDrawings,
   ...yearEndDrawings,
   mark: () => scaled(rect(0, 0, 256, 256, morning, 54) + mark(), 72),
   landing: () =>
@@ -294,6 +296,12 @@ export const illustrations: Record<string, () => string> = {
     atWindow(292, { skin: '#D9A07A', hair: 'short', color: '#2B2440', glasses: true }, recolor('#DD617D')) +
     stand('wrapped-gift', 216, 162, 40) +
     stand('potted-plant', 52, 162, 44),
+  // The work may be done: the sun is still rising.
+  toConfirm: () =>
+    archedWindow(44, 225, 172, 218, 'ready') +
+    rect(0, 225, 260, 9, board, 4.5) +
+    stand('house-with-garden', 43, 225, 88, 78) +
+    stand('broom', 222, 225, 78),
   sun: () => circle(54, 54, 54, sun),
   sunDone: () => risenSun(54, 54, 54),
   headerImage: () =>
@@ -383,6 +391,7 @@ export const illustrations: Record<string, () => string> = {
       .join('') +
     circle(97.5, 118, 7, themeColor('red1')) +
     rect(15, 180, 165, 7, board, 3.5),
+  coolHall: () => room(390, 293, ['toolbox', 'potted-plant'], wall) + stand('air-conditioner', 62, 104, 74),
   wallUnit: () => coolRoom(stand('air-conditioner', 256, 104, 92)),
   ceilingUnit: () =>
     coolRoom(

@@ -196,6 +196,7 @@ export const pictures = {
   screen7_150: picture(390, 220, () => require('../../../assets/pictures/screen7_150.svg')),
   screen7_50: picture(390, 220, () => require('../../../assets/pictures/screen7_50.svg')),
   'subscription-empty.png': picture(156, 156, () => require('../../../assets/pictures/subscription-empty.svg')),
+  taskToConfirm: picture(260, 260, () => require('../../../assets/pictures/taskToConfirm.svg')),
   taskCompleted: picture(260, 260, () => require('../../../assets/pictures/taskCompleted.svg')),
   taskerBlacklist: picture(156, 156, () => require('../../../assets/pictures/taskerBlacklist.svg')),
   ticketPlus: picture(312, 150, () => require('../../../assets/pictures/ticketPlus.svg')),
@@ -453,10 +454,10 @@ export const pictures = {
   imgFeedbackPayment: picture(56, 56, () => require('../../../assets/pictures/imgFeedbackPayment.svg')),
   imgFeedbackService: picture(56, 56, () => require('../../../assets/pictures/imgFeedbackService.svg')),
   imgHouseMoving: picture(56, 48, () => require('../../../assets/pictures/imgHouseMoving.svg')),
-  imgModalChooseServiceMassage1: picture(48, 48, () =>
+  imgModalChooseServiceMassage1: picture(64, 48, () =>
     require('../../../assets/pictures/imgModalChooseServiceMassage1.svg'),
   ),
-  imgModalChooseServiceMassage2: picture(48, 48, () =>
+  imgModalChooseServiceMassage2: picture(64, 48, () =>
     require('../../../assets/pictures/imgModalChooseServiceMassage2.svg'),
   ),
   imgServicedApartment: picture(56, 56, () => require('../../../assets/pictures/imgServicedApartment.svg')),
@@ -511,6 +512,13 @@ export const pictures = {
   socialGoogle: picture(28, 28, () => require('../../../assets/pictures/socialGoogle.svg')),
   storeAppStore: picture(155, 52, () => require('../../../assets/pictures/storeAppStore.svg')),
   storeGooglePlay: picture(155, 52, () => require('../../../assets/pictures/storeGooglePlay.svg')),
+  icBothFemale: picture(64, 48, () => require('../../../assets/pictures/icBothFemale.svg')),
+  icBothMale: picture(64, 48, () => require('../../../assets/pictures/icBothMale.svg')),
+  icFemale: picture(64, 48, () => require('../../../assets/pictures/icFemale.svg')),
+  icMale: picture(64, 48, () => require('../../../assets/pictures/icMale.svg')),
+  icMaleAndFemale: picture(64, 48, () => require('../../../assets/pictures/icMaleAndFemale.svg')),
+  icMaleOrFemale: picture(64, 48, () => require('../../../assets/pictures/icMaleOrFemale.svg')),
+  icRandomGender: picture(64, 48, () => require('../../../assets/pictures/icRandomGender.svg')),
   privilegeBirthday: picture(32, 32, () => require('../../../assets/pictures/privilegeBirthday.svg')),
   privilegeCollect: picture(32, 32, () => require('../../../assets/pictures/privilegeCollect.svg')),
   privilegeChange: picture(32, 32, () => require('../../../assets/pictures/privilegeChange.svg')),

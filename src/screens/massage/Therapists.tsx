@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
+import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { choiceStyle, chosenStyle } from '@/components/layout/boxes';
 import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
-import type { IconName } from '@/lib/built/icons';
+import type { PictureName } from '@/lib/built/pictures';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -16,19 +16,19 @@ interface Wish {
   gender: Therapist;
   name: string;
   text: PlainKey;
-  icon: IconName;
+  picture: PictureName;
 }
 
 const ONE: readonly Wish[] = [
-  { gender: 'MALE', name: 'male', text: 'MASSAGE.MALE', icon: 'icMale' },
-  { gender: 'FEMALE', name: 'female', text: 'MASSAGE.FEMALE', icon: 'icFemale' },
-  { gender: 'RANDOM', name: 'random', text: 'MASSAGE.RANDOM', icon: 'icRandomGender' },
+  { gender: 'MALE', name: 'male', text: 'MASSAGE.MALE', picture: 'icMale' },
+  { gender: 'FEMALE', name: 'female', text: 'MASSAGE.FEMALE', picture: 'icFemale' },
+  { gender: 'RANDOM', name: 'random', text: 'MASSAGE.RANDOM', picture: 'icRandomGender' },
 ];
 const TWO: readonly Wish[] = [
-  { gender: 'MALE', name: 'both_male', text: 'MASSAGE.BOTH_MALE', icon: 'icBothMale' },
-  { gender: 'FEMALE', name: 'both_female', text: 'MASSAGE.BOTH_FEMALE', icon: 'icBothFemale' },
-  { gender: 'BOTH', name: 'male_and_female', text: 'MASSAGE.MALE_AND_FEMALE', icon: 'icMaleAndFemale' },
-  { gender: 'RANDOM', name: 'random', text: 'MASSAGE.RANDOM', icon: 'icMaleOrFemale' },
+  { gender: 'MALE', name: 'both_male', text: 'MASSAGE.BOTH_MALE', picture: 'icBothMale' },
+  { gender: 'FEMALE', name: 'both_female', text: 'MASSAGE.BOTH_FEMALE', picture: 'icBothFemale' },
+  { gender: 'BOTH', name: 'male_and_female', text: 'MASSAGE.MALE_AND_FEMALE', picture: 'icMaleAndFemale' },
+  { gender: 'RANDOM', name: 'random', text: 'MASSAGE.RANDOM', picture: 'icMaleOrFemale' },
 ];
 
 /** A man or a woman. Who has asked for somebody, or where it can't be chosen, reads nothing of it. */
@@ -51,7 +51,6 @@ export function Therapists({ person }: { person: Person }) {
       <Grid columns={wishes.length} role="radiogroup" aria-label={t('MASSAGE.CHOOSE_GENDER_THERAPIST')}>
         {wishes.map((wish) => {
           const isChosen = wish.gender === gender;
-          const ink = isChosen ? THEME.PRIMARY_COLOR : undefined;
           return (
             <Touchable
               key={wish.name}
@@ -61,8 +60,13 @@ export function Therapists({ person }: { person: Person }) {
               testID={`btn_${wish.name}`}
               style={[styles.wish, isChosen && styles.chosen]}
             >
-              <Icon name={wish.icon} size={48} color={ink ?? THEME.COLOR.ligthGray} />
-              <CText bold={isChosen} center size={THEME.FONT_SIZE.small} color={ink ?? THEME.COLOR.black}>
+              <Picture name={wish.picture} height={48} />
+              <CText
+                bold={isChosen}
+                center
+                size={THEME.FONT_SIZE.small}
+                color={isChosen ? THEME.PRIMARY_COLOR : THEME.COLOR.black}
+              >
                 {t(wish.text)}
               </CText>
             </Touchable>

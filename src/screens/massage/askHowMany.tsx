@@ -27,7 +27,7 @@ function Answers({ onChoose }: { onChoose: (number: Number) => void }) {
       <Grid columns={ANSWERS.length}>
         {ANSWERS.map(({ number, title, picture, testID }) => (
           <Touchable key={number} onPress={() => onChoose(number)} testID={testID} style={styles.answer}>
-            <Picture name={picture} width={48} height={48} />
+            <Picture name={picture} height={48} />
             <CText bold center>
               {t(title)}
             </CText>

@@ -36,7 +36,7 @@ export default function DoneTaskScreen({ route: { params } }: ScreenProps<'DoneT
   const { t } = useTranslations();
   return (
     <MessageScreen
-      picture="taskCompleted"
+      picture="taskToConfirm"
       heading={t('TASK_DONE_TITLE')}
       footer={
         <PrimaryButton
