@@ -14,12 +14,14 @@ jest.mock('expo-image-picker', () => mockPicker);
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
   ImageManipulator: {
-    manipulate: (uri: string) => ({
-      renderAsync: async () => ({
-        ...mockPhoto(uri),
-        saveAsync: async ({ compress }: { compress: number }) => ({ uri: uri.replace('with place', `at ${compress}`) }),
-      }),
-    }),
+    manipulate(photo: string | { uri: string }) {
+      const uri = typeof photo === 'string' ? photo : photo.uri;
+      const saveAsync = async ({ compress }: { compress: number }) => ({
+        uri: uri.replace('with place', `at ${compress}`),
+      });
+      const context = { resize: () => context, renderAsync: async () => ({ ...mockPhoto(uri), saveAsync }) };
+      return context;
+    },
   },
 }));
 
