@@ -54,7 +54,7 @@ export type ScreenLoader = () => Promise<{ default: ComponentType<never> }>;
 /** What a push message, a link or a campaign says. Anybody can write one. */
 export interface OutsideData {
   /** Where it was opened from; the app fills it in. */
-  readonly entryPoint?: 'Notification' | 'HomeBanner' | 'HomePopUp' | 'PaymentMethod';
+  readonly entryPoint?: 'Notification' | 'HomeBanner' | 'HomePopUp' | 'PaymentMethod' | 'Game';
   readonly [field: string]: string | undefined;
 }
 

@@ -102,12 +102,9 @@ export const boardGameSchema = z.object({
   }),
   footer: z.object(pictures('wrapImage', 'numberOfTurnsImage')),
   giftEmpty: texts('title', 'content', 'buttonText').extend({ textColor: z.string().optional() }),
-  tutorial: z.object({
-    step1: step.extend({ contentImage: image.optional() }),
-    step2: step,
-    step3: step,
-    step4: step.optional(),
-  }),
+  tutorial: z
+    .object({ step1: step.extend({ contentImage: image.optional() }), step2: step, step3: step, step4: step })
+    .partial(),
 });
 export type BoardGame = z.infer<typeof boardGameSchema>;
 

@@ -22,8 +22,11 @@ export function TalkingPage({ url, ref, onMessage, onLoading, onFail }: TalkingP
   const whereItBelongs = (script: string) =>
     view.current?.injectJavaScript(`if (location.origin === ${JSON.stringify(origin)}) { ${script} } true;`);
   useImperativeHandle(ref, () => ({
+    // Some pages listen at their document, as Android's own messages arrive there, others at their window: this reaches both.
     post: (text) =>
-      whereItBelongs(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }));`),
+      whereItBelongs(
+        `document.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)}, bubbles: true }));`,
+      ),
     call: (name) => whereItBelongs(`if (typeof window.${name} === 'function') window.${name}();`),
   }));
   return (

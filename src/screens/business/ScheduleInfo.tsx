@@ -15,9 +15,12 @@ import { translate, useTranslations } from '@/lib/translations';
 
 function writeDay(day: BusinessTopUpSetting['dayInMonth'] | undefined): string | undefined {
   if (!day) return undefined;
-  if (typeof day === 'string') return translate(`BUSINESS_ACCOUNT.${day}`);
+  if (day === 'FIRST_DAY_IN_MONTH' || day === 'LAST_DAY_IN_MONTH') return translate(`BUSINESS_ACCOUNT.${day}`);
   // January has every day that a month can have.
-  return DateTimeHelpers.formatToString({ date: new Date(2024, 0, day), typeFormat: TypeFormatDate.DayInMonth });
+  return DateTimeHelpers.formatToString({
+    date: new Date(2024, 0, Number(day)),
+    typeFormat: TypeFormatDate.DayInMonth,
+  });
 }
 
 /** When members next get money by themselves, and what is missing for it. */

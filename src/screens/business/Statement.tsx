@@ -104,7 +104,7 @@ export default function TransactionBusiness() {
       <MonthRow value={month} onChange={setMonth} />
       <LoadedPage {...statement} skeleton={<Skeleton shape="cards" />}>
         {(groups) =>
-          groups.some(({ transactions }) => transactions?.length) ? (
+          groups.some(({ totalAmount, transactions }) => totalAmount || transactions?.length) ? (
             <BlockView gap={THEME.MARGIN.small3}>
               {groups.map((group) => (
                 <ItemTransaction key={group.key} item={group} />

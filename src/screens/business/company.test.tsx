@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { answered, fetchAPI } from '@/lib/backend/http';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
@@ -8,6 +9,8 @@ import { business } from '@/state/app/business';
 import { store } from '@/state/store';
 import { leaveCompany } from './company';
 import ListGroupBusinessAccount from './ListGroup';
+import { OPERATIONS } from './money';
+import { transfer } from './moveMoney';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
@@ -35,4 +38,23 @@ test('who leaves the company keeps its money in no product', async () => {
   await leaveCompany('lan');
   const left = jest.mocked(fetchAPI).mock.calls.map(([, request]) => JSON.stringify(request));
   expect(left).toEqual([expect.stringContaining('zuFlexible'), expect.stringContaining('zuBenefit')]);
+});
+
+test.each([
+  ['TOP_UP', 0],
+  ['REVOKE', 1],
+] as const)('a company that stays below zero: %s goes out %i times', async (kind, times) => {
+  jest
+    .mocked(fetchAPI)
+    .mockReset()
+    .mockResolvedValue(answered({ zuPay: -500, zuPayTopup: 200, zuPayRevoke: 200, remain: -300 }));
+  const move = jest.fn(async () => answered({}));
+  const { unmount } = await renderScreens({ Home: View }, 'Home');
+  await act(
+    async () => void transfer({ ...OPERATIONS[kind], move }, ['office'], { zuPay: -500, moved: 200, remain: -300 }),
+  );
+  const confirm = screen.queryByTestId('btnConfirmTransfer');
+  if (confirm) await act(async () => fireEvent.press(confirm));
+  expect(move).toHaveBeenCalledTimes(times);
+  await unmount();
 });

@@ -57,6 +57,8 @@ export interface Operation {
   /** The groups say what they get together. */
   hasTotal: boolean;
   getTotal: GetTotal;
+  /** The company has to have the money. */
+  isSpent: boolean;
   move: (request: OfBusiness & { levelIds: readonly string[] }) => Promise<ApiResult>;
   question: PlainKey;
   moved: PlainKey;
@@ -69,6 +71,7 @@ export const OPERATIONS = {
     isOffered: ({ totalMember, detail }) => totalMember > 0 && detail.amount > 0,
     hasTotal: true,
     getTotal: getTopUpTotal,
+    isSpent: true,
     move: topUpMemberLevelAPI,
     question: 'BUSINESS_ACCOUNT.TOP_UP_DETAIL',
     moved: 'BUSINESS_ACCOUNT.PAY_ZUPAY',
@@ -78,6 +81,7 @@ export const OPERATIONS = {
     isOffered: ({ totalMember }) => totalMember > 0,
     hasTotal: false,
     getTotal: getRevokeTotal,
+    isSpent: false,
     move: revokeMemberLevelAPI,
     question: 'BUSINESS_ACCOUNT.REVOKE_DETAIL',
     moved: 'BUSINESS_ACCOUNT.REVOKE_ZUPAY',

@@ -11,11 +11,13 @@ import { withLoading } from '@/state/app/app';
 import { own, refreshCompany } from './company';
 import type { Operation, Total } from './money';
 
+const isShort = ({ isSpent }: Operation, { remain }: Total): boolean => isSpent && remain < 0;
+
 function TotalFacts({ operation, total, hasChanged }: { operation: Operation; total: Total; hasChanged: boolean }) {
   const { t } = useTranslations();
   const money = useMoney();
   const { zuPay, moved, remain } = total;
-  const isShort = remain < 0;
+  const isMissing = isShort(operation, total);
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       {hasChanged ? (
@@ -27,9 +29,9 @@ function TotalFacts({ operation, total, hasChanged }: { operation: Operation; to
         <FactLine label={t('BUSINESS_ACCOUNT.CURRENT_ZUPAY')} value={money(zuPay)} testID="totalBefore" />
         <FactLine label={t(operation.moved)} value={money(moved)} testID="totalMoved" />
         <FactDivider />
-        <FactLine label={t(isShort ? 'BUSINESS_ACCOUNT.MISSING_ZUPAY' : 'BUSINESS_ACCOUNT.REMAINING_ZUPAY')}>
-          <CText bold right flex color={isShort ? THEME.COLOR.red : THEME.PRIMARY_COLOR} testID="totalAfter">
-            {money(Math.abs(remain))}
+        <FactLine label={t(isMissing ? 'BUSINESS_ACCOUNT.MISSING_ZUPAY' : 'BUSINESS_ACCOUNT.REMAINING_ZUPAY')}>
+          <CText bold right flex color={isMissing ? THEME.COLOR.red : THEME.PRIMARY_COLOR} testID="totalAfter">
+            {money(isMissing ? -remain : remain)}
           </CText>
         </FactLine>
       </Card>
@@ -38,7 +40,7 @@ function TotalFacts({ operation, total, hasChanged }: { operation: Operation; to
 }
 
 async function isConfirmed(operation: Operation, total: Total, hasChanged: boolean): Promise<boolean> {
-  const isPossible = total.moved > 0 && total.remain >= 0;
+  const isPossible = total.moved > 0 && !isShort(operation, total);
   const answer = await ask(
     operation.question,
     { close: 'CLOSE', confirm: isPossible && { text: 'CONFIRM', testID: 'btnConfirmTransfer' } },

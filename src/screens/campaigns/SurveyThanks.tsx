@@ -55,11 +55,13 @@ export function SurveyThanks({ reward, code }: { reward: SurveyReward; code: str
             <CText bold center size={40} color={THEME.SECONDARY_COLOR} testID="surveyGiftValue">
               {giftValue(reward)}
             </CText>
-            <CText center color={THEME.COLOR.black3}>
-              {service
-                ? t('SURVEY.APPLY_FOR_SERVICES', { service: getTextWithLocale(service.text, locale) })
-                : t('SURVEY.APPLY_ALL_SERVICES')}
-            </CText>
+            {service || !serviceId ? (
+              <CText center color={THEME.COLOR.black3}>
+                {service
+                  ? t('SURVEY.APPLY_FOR_SERVICES', { service: getTextWithLocale(service.text, locale) })
+                  : t('SURVEY.APPLY_ALL_SERVICES')}
+              </CText>
+            ) : null}
             <CText center>{t('SURVEY.THANKS_SEND_SURVEY')}</CText>
           </>
         ) : null}

@@ -34,7 +34,7 @@ export const communityScreens: Screens = {
     outside: ({ postId, newsFeedId = postId }: OutsideData) =>
       newsFeedId && { newsFeedId, entryPoint: 'Notifications' },
   },
-  CreateNewPostCommunity: loadEditor,
+  CreateNewPostCommunity: { load: loadEditor, outside: true, isPersonal: true },
   EditPostCommunity: loadEditor,
   EditSharePostCommunity: loadEditor,
   ModifyImagesCommunity: () => import('./PostPhotos'),

@@ -101,6 +101,7 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
 const IN_COMMUNITY = new Set<string>([
   'TabCommunity',
   RouteName.NewsFeedDetail,
+  'CreateNewPostCommunity',
   RouteName.UserCommunityProfile,
   RouteName.UserCommunityProfileUpdate,
   RouteName.NotificationCommunity,

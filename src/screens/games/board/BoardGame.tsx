@@ -60,7 +60,7 @@ function useSteps({ tutorial, tutorialImage, share }: Board): TutorialStep[] {
     of,
     title: getTextWithLocale(theirs[index]?.title, locale) || t(title),
     text: getTextWithLocale(theirs[index]?.content, locale) || t(text),
-    picture: index ? undefined : (tutorial?.step1.contentImage ?? tutorialImage),
+    picture: index ? undefined : (tutorial?.step1?.contentImage ?? tutorialImage),
   }));
   const hasLast = share?.icon && (!tutorial || tutorial.step4?.title);
   return hasLast ? steps : steps.slice(0, -1);

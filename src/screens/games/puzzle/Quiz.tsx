@@ -95,7 +95,8 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
       answers: questions.map(({ _id }) => ({ questionId: _id, answerIds: [...(chosen[_id] ?? [])] })),
     });
     if (!result.isSuccess) return handleError(result.error);
-    await onOutcome(result.data?.status === 'COMPLETED' ? 'won' : 'lost');
+    const status = result.data?.status;
+    await onOutcome(status === 'COMPLETED' || status === 'PASSED' ? 'won' : 'lost');
     choose({});
     setIndex(0);
   };

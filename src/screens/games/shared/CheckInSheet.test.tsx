@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { CheckInSheet } from './CheckInSheet';
 import { type Game, GameContext } from './game';
+import { isToday } from './useGameCampaign';
 import { useSheets } from './useSheets';
 
 jest.mock('@/api/games', () => ({}));
@@ -41,4 +42,16 @@ test('the sheet leaves by itself after the tick, and never takes another one wit
   await press('openMissions');
   await joy();
   expect(shown()).toHaveTextContent('missions');
+});
+
+test.each([
+  ['midnight where the game runs', '2027-01-01T17:00:00Z', '2027-01-02T17:00:00Z'],
+  ['midnight in UTC', '2027-01-02T00:00:00Z', '2027-01-03T00:00:00Z'],
+  ['noon', '2027-01-02T12:00:00+07:00', '2027-01-03T12:00:00+07:00'],
+])('of days written as their %s, today is the one of the calendar from morning to night', (_how, today, tomorrow) => {
+  for (const now of ['2027-01-02T06:30:00+07:00', '2027-01-02T23:30:00+07:00']) {
+    jest.useFakeTimers({ now: Date.parse(now) });
+    expect([today, tomorrow].map((date) => isToday({ date, isChecked: false }))).toEqual([true, false]);
+  }
+  jest.useRealTimers();
 });

@@ -14,7 +14,7 @@ import { useTranslations } from '@/lib/translations';
 import { GameButton } from './GameButton';
 import { GameSheet, type SheetProps } from './GameSheet';
 import { useGame } from './game';
-import { DAY, isPast, isToday } from './useGameCampaign';
+import { GAME_ZONE, isPast, isToday } from './useGameCampaign';
 
 /** Time to see the new tick. */
 const JOY = 1200;
@@ -72,9 +72,9 @@ const useNativeDriver = Platform.OS !== 'web';
 function Day({ day }: { day: RollCallDay }) {
   const { look } = useGame();
   const { date, isChecked, quantity } = day;
-  // The middle of the day is the same day in every zone that plays.
   const name = DateTimeHelpers.formatToString({
-    date: Date.parse(date) + DAY / 2,
+    date,
+    timezone: GAME_ZONE,
     typeFormat: TypeFormatDate.DayAbbreviated,
   });
   return (

@@ -9,10 +9,10 @@ import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
-import { wayFromOutside } from '@/lib/navigation';
 import type { ReceivedReward, ReceivedSpin } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { wayOfCampaign } from '@/state/outside/ways';
 import { GameButton } from './GameButton';
 import { GameRow } from './GameRow';
 import { GameSheet, type SheetProps } from './GameSheet';
@@ -86,7 +86,7 @@ function Entries({ side, leave }: { side: Side; leave: SheetProps['leave'] }) {
       {(list) =>
         list.length ? (
           list.map(({ _id, title, image, createdAt, quantity, navigateTo }) => {
-            const way = wayFromOutside(navigateTo, {});
+            const way = navigateTo ? wayOfCampaign({ navigateTo }, 'Game') : undefined;
             const open = () => {
               report({ sheet: 'gifts', action: 'ViewGiftDetail' });
               leave(way);

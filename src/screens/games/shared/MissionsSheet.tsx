@@ -1,7 +1,7 @@
 import { RichText } from '@/components/panels/RichText';
-import { go, wayFromOutside } from '@/lib/navigation';
 import type { GameMission } from '@/lib/records/games.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { wayOfCampaign } from '@/state/outside/ways';
 import { GameRow } from './GameRow';
 import { GameSheet, type SheetProps } from './GameSheet';
 import { useGame } from './game';
@@ -17,7 +17,7 @@ export function MissionsSheet(sheet: SheetProps) {
     if (!navigateTo) return sheet.leave();
     report({ sheet: 'missions', action: 'DoTheTask', mission });
     if (navigateTo === 'CHECK_IN') return show('checkIn');
-    sheet.leave(navigateTo === 'HOME' ? () => go('Tab_Home') : wayFromOutside(navigateTo, {}));
+    sheet.leave(wayOfCampaign({ navigateTo: navigateTo === 'HOME' ? 'Home' : navigateTo }, 'Game'));
   };
   return (
     <GameSheet {...sheet} title={t('GAME.MISSIONS')} titleImage={look.missionsTitle} testID="gameMissions">

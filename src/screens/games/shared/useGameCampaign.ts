@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dailyRollCallAPI, getGameCampaign, getWeeklyRollCallAPI } from '@/api/games';
 import { useAnsweredAt, useLoaded } from '@/lib/backend/loaded';
+import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { ConfigHelpers } from '@/lib/device/build';
 import { handleError } from '@/lib/dialogs/errors';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
@@ -13,12 +14,12 @@ import { useTooOld } from './useTooOld';
 
 /** The pictures of a game come before the first one is shown. */
 const FIRST_WAIT = ConfigHelpers.isE2ETesting ? 1 : 3000;
-export const DAY = 24 * 60 * 60 * 1000;
 
-/** Days begin where the game runs, wherever the phone is. */
-const ageOf = ({ date }: RollCallDay) => Math.floor((Date.now() - Date.parse(date)) / DAY);
-export const isToday = (day: RollCallDay): boolean => ageOf(day) === 0;
-export const isPast = (day: RollCallDay): boolean => ageOf(day) > 0;
+/** Days begin where games run, wherever the phone is: the countries that check in share one clock. */
+export const GAME_ZONE = 'Asia/Ho_Chi_Minh';
+const ofDay = ({ date }: RollCallDay) => ({ firstDate: date, timezone: GAME_ZONE, unit: 'day' }) as const;
+export const isToday = (day: RollCallDay): boolean => DateTimeHelpers.checkIsSame(ofDay(day));
+export const isPast = (day: RollCallDay): boolean => DateTimeHelpers.checkIsBefore(ofDay(day));
 
 /** The game that runs, if it is of this kind, with its turns and the week of check-ins. */
 export function useGameCampaign(type: GameCampaignInfo['gameType']) {
