@@ -127,7 +127,7 @@ const movedInMonth = <Total>(
     },
     async find(before = Infinity) {
       const moved = await movedSoFar();
-      return moved.isSuccess ? answered(moved.data >= before || null) : moved;
+      return moved.isSuccess ? answered(moved.data >= before ? {} : null) : moved;
     },
     isLate: 'BUSINESS_ACCOUNT.TRANSFER_AGAIN',
   };

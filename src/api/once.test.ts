@@ -1,0 +1,346 @@
+import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
+import { saveUserInfoToGlobal, setCountryCodeToGlobal, setLocaleGlobal } from '@/lib/globals';
+import { setPassword } from './activation';
+import { book } from './booking';
+import {
+  addMemberToBusiness,
+  createBusinessAPI,
+  createBusinessLevel,
+  revokeMemberLevelAPI,
+  topUpMemberLevelAPI,
+} from './business';
+import {
+  chooseDateOption,
+  createUpdateDateTimeRequestAPI,
+  moveTask,
+  updateDishedHomeCooking,
+  updateTaskNote,
+} from './changes';
+import { acceptSuggestionNewDateOption, approveRequestUpdateDetailV4, sendChatMessage } from './chat';
+import { getFreeComboVoucher, payComboVoucher } from './comboVouchers';
+import { CommunityAPI } from './community';
+import { repayOutstanding } from './debts';
+import { dailyRollCallAPI, openGameBox, spinReward, submitChallengeQuizAPI } from './games';
+import { createHousekeepingLocation } from './housekeeping';
+import { addLocation, addLocationHospital } from './locations';
+import { cancelPrepaymentAPI, prepaymentAPI, updatePaymentMethodAPI } from './prepayment';
+import { createComplaint, customerRating, updateRatingTask } from './rating';
+import { liXiTaskerAPI, redeemBundleVoucher, redeemGift, updateGiftFromFriendShare } from './rewards';
+import { cancelSubscription, postTaskSubscriptionProvider, repaySubscription } from './subscriptions';
+import { askerSendSurveyAPI } from './surveys';
+import { voteTasker } from './taskers';
+import { cancelTask, changeToPremiumService, chooseTasker, doneTask } from './tasks';
+import { zuPayTopUpApi } from './wallet';
+
+jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
+jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
+jest.mock('@/lib/tools/textHelpers', () => ({
+  ...jest.requireActual('@/lib/tools/textHelpers'),
+  sleep: async () => {},
+}));
+
+/** What the backend answers by the end of the path, before the request takes effect and after. */
+type State = Readonly<Record<string, unknown>>;
+type Call = () => Promise<ApiResult>;
+const ofTask = (before: object, after: object): [State, State] => [
+  { 'get-task-detail': { _id: 't1', ...before } },
+  { 'get-task-detail': { _id: 't1', ...after } },
+];
+const ofList = (path: string, fresh: object, more: State = {}): [State, State] => [
+  { ...more, [path]: [{ _id: 'old' }] },
+  { ...more, [path]: [{ _id: 'new', ...fresh }, { _id: 'old' }] },
+];
+const ofUser = (after: object): [State, State] => [
+  { 'get-user': { _id: 'mai' } },
+  { 'get-user': { _id: 'mai', ...after } },
+];
+
+const START = '2030-03-04T07:00:00Z';
+const wallet = { method: 'CREDIT' } as const;
+const gift = { type: 'GIFT', title: { en: 'Soap' }, promotionCode: 'SOAP' };
+const home = { address: '1 Lê Lợi', description: '12B', lat: 10, lng: 106 };
+const company = { businessId: 'b1', businessService: 'zuBenefit', levelIds: ['office'] } as const;
+const statement = (sum: number): State => ({
+  'list-business-transactions': ['TOP_UP_MEMBER', 'REVOKE_ZUPAY_MEMBER'].map((key) => ({ key, totalAmount: sum })),
+  'get-total-topup-zupay': { zuPayTopup: 500 },
+  'get-total-revoke-zupay': { zuPayRevoke: 500 },
+});
+const game = (turns: number, won: object[]): State => ({
+  'get-running-game-campaign': {
+    giftCountToOpen: turns,
+    config: { luckyDraw: { rewards: [{ name: 'soap', title: { en: 'Soap' } }] } },
+  },
+  'get-history-receive-reward': won,
+});
+const level = (...phones: string[]) => ({
+  'list-members-by-level': { levels: [{ detail: { name: 'Office' }, members: phones.map((phone) => ({ phone })) }] },
+});
+const chat = (...messages: object[]): State => ({ 'get-chat-list-chat-message-v2': { _id: 'c1', messages } });
+const request = { _id: 'm1', from: 'ASKER', requestData: { status: 'WAITING' } };
+
+const CASES: readonly (readonly [path: string, call: Call, states: readonly [State, State], told?: object])[] = [
+  [
+    'cancel-task',
+    () => cancelTask('t1', 'BUSY'),
+    ofTask({ status: 'POSTED' }, { status: 'CANCELED', cancellationFee: 20 }),
+    { cancelFee: 20 },
+  ],
+  [
+    'cancel-task',
+    () => cancelTask('t1', 'BUSY', true),
+    ofTask({ status: 'CONFIRMED' }, { status: 'POSTED' }),
+    { isChangedToPosted: true },
+  ],
+  [
+    'choose-tasker',
+    () => chooseTasker('t1', 'ha'),
+    ofTask(
+      { status: 'WAITING_ASKER_CONFIRMATION', acceptedTasker: [{ taskerId: 'ha' }, {}] },
+      { status: 'CONFIRMED', acceptedTasker: [{ taskerId: 'ha' }] },
+    ),
+  ],
+  ['done-task', () => doneTask({ taskId: 't1' }), ofTask({ status: 'CONFIRMED' }, { status: 'DONE' })],
+  [
+    'change-to-premium-service',
+    () => changeToPremiumService({ taskId: 't1', isPremium: true }),
+    ofTask({}, { isPremium: true }),
+  ],
+  ['update-task-note', () => updateTaskNote({ taskId: 't1', newTaskNote: 'Ring' }), ofTask({}, { taskNote: 'Ring' })],
+  [
+    'update-dishes-home-cooking',
+    () => updateDishedHomeCooking('t1', [{ name: 'Soup' }]),
+    ofTask({}, { cookingDetail: { dishDetail: [{ name: 'Soup' }] } }),
+  ],
+  [
+    'choose-date-option',
+    () => chooseDateOption({ taskId: 't1', dateOptionId: 'd1' }),
+    ofTask({ forceTasker: { name: 'Hà' } }, {}),
+  ],
+  [
+    'update-home-cleaning',
+    () => moveTask('update-home-cleaning', { taskId: 't1', newDuration: 3 }, ({ duration }) => duration === 3),
+    ofTask({ duration: 2 }, { duration: 3 }),
+  ],
+  ['create-update-date-time-request', () => createUpdateDateTimeRequestAPI({ taskId: 't1' }), [chat(), chat(request)]],
+  [
+    'asker-approve-request',
+    () => approveRequestUpdateDetailV4({ taskId: 't1', messageId: 'm1' }),
+    [chat(request), chat({ ...request, requestData: { status: 'APPROVED' } })],
+  ],
+  [
+    'asker-accept-new-date-option',
+    () => acceptSuggestionNewDateOption({ taskId: 't1', date: START, chatId: 'c1', taskerId: 'ha' }),
+    ofTask({}, { date: START }),
+  ],
+  [
+    'send-chat-message-v2',
+    () => sendChatMessage({ chatId: 'c1', _id: 'own', message: 'Hi' }),
+    [chat(), chat({ _id: 'own' })],
+  ],
+  ['customer-rating', () => customerRating({ taskId: 't1' } as never), ofTask({}, { rated: true })],
+  [
+    'update',
+    () => updateRatingTask({ taskId: 't1', rate: 5 }),
+    ofTask({ rate: { rate: 5 } }, { rate: { rate: 5, updatedAt: START } }),
+  ],
+  ['create-complaint', () => createComplaint({ taskId: 't1' } as never), ofTask({}, { askerComplaint: {} })],
+  [
+    'prepayment-task-vn-by-task-id',
+    () => prepaymentAPI({ taskId: 't1' }),
+    ofTask({ payment: { method: 'CARD', status: 'NEW' } }, { payment: { method: 'CARD', status: 'CHARGING' } }),
+    { payment: { method: 'CARD' } },
+  ],
+  [
+    'update-payment-method',
+    () => updatePaymentMethodAPI({ _id: 't1', askerId: 'mai', payment: wallet }),
+    ofTask({ payment: { method: 'MOMO' } }, { payment: { ...wallet, status: 'paid' } }),
+    { isPaid: true },
+  ],
+  [
+    'cancel-prepay-task',
+    () => cancelPrepaymentAPI({ taskId: 't1' }),
+    ofTask({ status: 'NEW' }, { status: 'CANCELED' }),
+  ],
+  [
+    'home-cleaning',
+    () => book('home-cleaning', { serviceId: 's1', date: START } as never),
+    ofList('get-upcoming-tasks', { service: { _id: 's1' }, date: START }),
+    { bookingId: 'new' },
+  ],
+  [
+    'subscription',
+    () => postTaskSubscriptionProvider('subscription', { serviceId: 's1', schedule: [START] } as never),
+    ofList('get-subscriptions', { service: { _id: 's1' }, schedule: [START] }),
+  ],
+  [
+    'repay-subscription',
+    () => repaySubscription({ subscriptionId: 'p1', payment: wallet }),
+    [
+      { 'get-subscriptions': [{ _id: 'p1', status: 'NEW' }] },
+      { 'get-subscriptions': [{ _id: 'p1', status: 'ACTIVE' }] },
+    ],
+    { payment: wallet },
+  ],
+  [
+    'cancel-subscription',
+    () => cancelSubscription({ subscriptionId: 'p1' }),
+    [{ 'get-subscriptions': [{ _id: 'p1', status: 'NEW' }] }, { 'get-subscriptions': [] }],
+  ],
+  [
+    'recharge-payment',
+    () => repayOutstanding({ outstandingPaymentId: 'd1', payment: wallet, isoCode: 'VN' }),
+    [{ 'get-outstanding-payment': [{ _id: 'd1' }] }, { 'get-outstanding-payment': [] }],
+    { payment: wallet },
+  ],
+  [
+    'top-up-credit',
+    () => zuPayTopUpApi({ amount: 300, payment: { method: 'MOMO' } }),
+    ofList('get-financial-transaction', { amount: 300, source: { name: 'TOP_UP_CREDIT_MOMO' } }),
+    { amount: 300 },
+  ],
+  [
+    'pay-combo-voucher-vn',
+    () => payComboVoucher({ comboVoucherId: 'v1', payment: wallet }),
+    ofList('get-user-gift', gift),
+    { payment: wallet },
+  ],
+  ['get-free-combo-voucher', () => getFreeComboVoucher('v1'), ofList('get-user-gift', gift)],
+  [
+    'redeem-gift',
+    () => redeemGift('r1', { id: 'r1' } as never),
+    ofList('get-user-gift', gift),
+    { data: 'new', code: 'SOAP' },
+  ],
+  [
+    'redeem-bundle-voucher',
+    () => redeemBundleVoucher({ userId: 'mai', bundleVoucherId: 'b1' }),
+    ofList('get-user-gift', gift),
+    [{ _id: 'new' }],
+  ],
+  [
+    'lixi-tasker',
+    () => liXiTaskerAPI({ giftId: 'g1', taskId: 't1' }),
+    [{ 'get-gift-detail': gift }, { 'get-gift-detail': { ...gift, used: true } }],
+  ],
+  [
+    'share-gift',
+    () => updateGiftFromFriendShare('an', 'g1'),
+    [{ 'get-gift-detail': failed({ code: 'GIFT_NOT_FOUND' }) }, { 'get-gift-detail': gift }],
+  ],
+  [
+    'asker-send-survey',
+    () => askerSendSurveyAPI({ surveyId: 's1', surveyAnswers: [] }),
+    [
+      { 'get-survey-by-id': {}, 'get-user-gift': [] },
+      { 'get-survey-by-id': { isSent: true }, 'get-user-gift': [{ _id: 'new', ...gift }] },
+    ],
+    { promotionCode: 'SOAP' },
+  ],
+  [
+    'vote-tasker',
+    () => voteTasker('ha'),
+    [
+      { 'get-taskers-for-vote': {}, 'get-user-gift': [] },
+      { 'get-taskers-for-vote': { taskerVoted: { _id: 'ha' } }, 'get-user-gift': [] },
+    ],
+  ],
+  [
+    'daily-roll-call',
+    () => dailyRollCallAPI('g1'),
+    [{ 'get-weekly-roll-call': [{ date: START }] }, { 'get-weekly-roll-call': [{ date: START, isChecked: true }] }],
+  ],
+  [
+    'use-present-unboxing',
+    () => openGameBox('g1'),
+    [game(2, []), game(1, [{ _id: 'won', title: { en: 'Soap' } }])],
+    { _id: 'won' },
+  ],
+  [
+    'use-lucky-draw-v2',
+    () => spinReward('g1'),
+    [game(2, []), game(1, [{ _id: 'won', title: { en: 'Soap' } }])],
+    { segment: 0 },
+  ],
+  [
+    'submit-challenge-quiz',
+    () => submitChallengeQuizAPI({ gameCampaignId: 'g1', challengeId: 'q1', answers: [] }),
+    [
+      { 'get-running-game-campaign': { challenges: [{ _id: 'q1' }] } },
+      { 'get-running-game-campaign': { challenges: [{ _id: 'q1', status: 'COMPLETED' }] } },
+    ],
+    { status: 'COMPLETED' },
+  ],
+  [
+    'create-post',
+    () => CommunityAPI.createNewsPostAPI({ content: 'Hi', tagIds: [] }, 'own'),
+    ofList('get-user-posts', { content: 'Hi' }, { 'get-user': { _id: 'mai' } }),
+    { postId: 'new' },
+  ],
+  [
+    'comment-post',
+    () => CommunityAPI.commentPostAPI({ postId: 'p1', content: 'Nice' }),
+    [{ 'get-post-detail': {} }, { 'get-post-detail': { comments: [{ _id: 'new', content: 'Nice' }] } }],
+    { _id: 'new' },
+  ],
+  ['add-location', () => addLocation(home as never), ofUser({ locations: [home] })],
+  ['add-location-hospital', () => addLocationHospital(home as never), ofUser({ hospitalLocations: [home] })],
+  [
+    'add-housekeeping-location',
+    () => createHousekeepingLocation({ ...home, locationName: 'Villa' } as never),
+    ofUser({ housekeepingLocations: [{ ...home, locationName: 'Villa' }] }),
+  ],
+  ['create-business', () => createBusinessAPI({ name: 'Mai & Co.' } as never), ofUser({ business: {} })],
+  [
+    'create-business-level',
+    () => createBusinessLevel({ ...company, name: 'Office', amount: 5 }),
+    [{ 'list-members-by-level': { levels: [] } }, level()],
+    { detail: { name: 'Office' } },
+  ],
+  [
+    'add-members-to-business',
+    () => addMemberToBusiness({ ...company, memberInfos: [{ userId: '', levelId: '', phone: '091' }] }),
+    [level(), level('091')],
+  ],
+  ['topup-members-level', () => topUpMemberLevelAPI(company), [statement(100), statement(600)]],
+  ['revoke-members-level', () => revokeMemberLevelAPI(company), [statement(100), statement(600)]],
+  [
+    'set-password',
+    () => setPassword({ userId: 'mai', activationToken: 'x' }, 'Secret12', '84912345678'),
+    [{ login: failed({ code: 'INVALID_PASSWORD' }) }, { login: { token: 'session' } }],
+    { token: 'session' },
+  ],
+];
+
+describe.each(CASES.map((one) => [one[0], one] as const))(
+  '%s without an answer',
+  (_path, [path, call, [before, after], told = {}]) => {
+    const send = async (arrives: boolean) => {
+      setCountryCodeToGlobal('VN');
+      setLocaleGlobal('en');
+      saveUserInfoToGlobal({ userId: `mai ${arrives}` });
+      let state = before;
+      let sent = 0;
+      jest.mocked(fetchAPI).mockImplementation(async (asked = '') => {
+        const end = asked.split('/').at(-1) ?? '';
+        if (end !== path) {
+          const data = structuredClone(state[end]);
+          return (typeof data === 'object' && data && 'isSuccess' in data ? data : answered(data)) as never;
+        }
+        sent += 1;
+        if (arrives) state = after;
+        return failed({ code: 'NETWORK_REQUEST_FAILED' }) as never;
+      });
+      const result = await call();
+      expect(sent).toBe(1);
+      return result;
+    };
+
+    it('is as if answered where it has arrived', async () => {
+      const result = await send(true);
+      expect(result).toMatchObject({ isSuccess: true });
+      expect(result.data ?? {}).toMatchObject(told);
+    });
+
+    it('is no success where it has not', async () => expect(await send(false)).toMatchObject({ isSuccess: false }));
+  },
+);
