@@ -10,6 +10,7 @@ import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { Card } from '../layout/boxes';
+import { RichText, withoutMarks } from '../panels/RichText';
 import { CText } from '../text/CText';
 import { Markdown } from '../text/Markdown';
 
@@ -27,7 +28,9 @@ function Tabs({ steps, title }: { steps: readonly WorkingProcessStep[]; title: P
       {index > 0 ? <Divider /> : null}
       <BlockView row gap={12} padding={{ vertical: THEME.MARGIN.small3 }}>
         <Icon name="icStar" size={20} />
-        <CText flex>{getTextWithLocale(text, locale)}</CText>
+        <BlockView flex>
+          <RichText text={getTextWithLocale(text, locale)} />
+        </BlockView>
       </BlockView>
     </Fragment>
   );
@@ -37,7 +40,7 @@ function Tabs({ steps, title }: { steps: readonly WorkingProcessStep[]; title: P
         {t(title)}
       </CText>
       <PillTabs
-        tabs={steps.map(({ name, text }) => ({ name, title: getTextWithLocale(text, locale) }))}
+        tabs={steps.map(({ name, text }) => ({ name, title: withoutMarks(getTextWithLocale(text, locale)) }))}
         chosen={shown.name}
         onChoose={({ name }) => choose(name)}
       />
