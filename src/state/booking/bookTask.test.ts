@@ -4,6 +4,7 @@ import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceResult } from '@/lib/records/booking.ts';
+import type { LocalizedText } from '@/lib/records/common.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { translate } from '@/lib/translations';
 import { app } from '@/state/app/app';
@@ -160,6 +161,18 @@ it.each([
   expect(isLocked()).toBe(false);
   // Only what was there before.
   expect(questions('get-upcoming-tasks')).toBe(1);
+});
+
+it.each([
+  ['ZUPAY_DEBT', '[Top up]'],
+  ['BOOKING_DATE_INVALID', '[Got it]'],
+])('says why in the server’s words, where %s comes with some, and keeps the way out', async (code, button) => {
+  const errorText = { vi: 'Nghỉ Tết', en: 'Closed for Tet' } as LocalizedText;
+  backend['home-cleaning'] = [failed({ code, errorText })];
+  const { tap } = confirmStep();
+  void tap();
+  await seconds(1);
+  expect(readDialog()).toEqual(['Closed for Tet', button]);
 });
 
 describe('when no word comes back', () => {

@@ -1,7 +1,7 @@
 import { getOutstandingPaymentDebt } from '@/api/debts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
-import { handleError, missingMoney, offerSupport, type Refusals } from '@/lib/dialogs/errors';
+import { handleError, missingMoney, offerSupport, ownWords, type Refusals } from '@/lib/dialogs/errors';
 import { getUserIdGlobal } from '@/lib/globals';
 import { go, goBackTo, goHome } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
@@ -12,9 +12,11 @@ import { withLoading } from '@/state/app/app';
 // Why a booking was refused. All choices stay as they are, so that the customer mends one thing and books again.
 
 /** Nothing helps but what another screen offers. */
-const leadOn = (text: PlainKey, button: PlainKey, open: () => unknown) => async (): Promise<void> => {
-  if (await ask(text, { go: button })) await open();
-};
+const leadOn =
+  (text: PlainKey, button: PlainKey, open: () => unknown) =>
+  async (error: ApiError): Promise<void> => {
+    if (await ask(ownWords(error) ?? text, { go: button })) await open();
+  };
 
 async function openDebts(): Promise<void> {
   const result = getUserIdGlobal() ? await withLoading(getOutstandingPaymentDebt) : null;
@@ -26,11 +28,19 @@ function openProfile(): void {
   go('UserProfile');
 }
 
-const REFUSALS: Refusals = {
+/** The way out stays, in whosever words. */
+const WAYS_OUT: Refusals = {
   NOT_ENOUGH_ZUPAY_BUSINESS: (error) =>
-    tell('MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS', { title: 'TITLE_NOT_ENOUGH_MONEY', values: missingMoney(error) }),
+    tell(ownWords(error) ?? 'MESSAGE_NOT_ENOUGH_ZUPAY_BUSINESS', {
+      title: 'TITLE_NOT_ENOUGH_MONEY',
+      values: missingMoney(error),
+    }),
   ZUPAY_DEBT: leadOn('STEP4_ZUPAY_DEBT', 'ADD_MONEY', () => go('TopUp', { isDebtPayment: true })),
   OUTSTANDING_PAYMENT_STATUS_NEW: leadOn('OUTSTANDING_PAYMENT_STATUS_NEW', 'PAYMENT_TOP_UP', openDebts),
+  COUNTRY_CODE_INVALID: leadOn('COUNTRY_CODE_INVALID', 'AVATAR_PROFILE', openProfile),
+};
+
+const REASONS: Refusals = {
   DATE_TIME_ERROR: 'INCORRECT_DATE_TIME',
   BOOKING_DATE_INVALID: 'STEP4_ERROR_DATE_TIME',
   SERVICE_PAUSE: ({ data }) => {
@@ -40,21 +50,26 @@ const REFUSALS: Refusals = {
   BOOKING_IS_DUPLICATE: 'STEP4_ERROR_BOOKING_IS_DUPLICATE',
   DESCRIPTION_LIMIT: 'STEP4_ERROR_BOOKING_DESCRIPTION_LIMIT',
   USER_STATUS_DISABLED: offerSupport('CANCEL_TASK_DISABLED_CONTENT'),
-  COUNTRY_CODE_INVALID: leadOn('COUNTRY_CODE_INVALID', 'AVATAR_PROFILE', openProfile),
   PAYMENT_CARD_EXPIRED: 'PAYMENT_CARD_EXPIRED',
   PAYMENT_CASH_INVALID: 'PAYMENT_METHOD_INVALID',
   PAYMENT_METHOD_NOT_ALLOWED: 'POST_TASK_STEP_4.PAYMENT_METHOD_NOT_ALLOW',
   TET_PAYMENT_INVALID: 'ERROR_TET_PAYMENT_INVALID',
 };
 
-/** `timezone`: of the city where the job was to be done. `own`: what means something else here, or nothing elsewhere. */
+/**
+ * In the server's words, where it has some. `timezone`: of the city where the job was to be done. `own`: what means
+ * something else here, or nothing elsewhere.
+ */
 export const showBookingError = (error: ApiError | null, timezone: string, own?: Refusals): Promise<void> =>
   handleError(error, {
-    ...REFUSALS,
-    SERVICE_NOT_STARTED: ({ data }) => {
-      const { beginDate: date } = (data ?? {}) as { beginDate?: string };
-      const t = DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateShort });
-      return tell('ERROR_SERVICE_NOT_STARTED', { values: { t } });
-    },
+    ...WAYS_OUT,
+    ...(!ownWords(error) && {
+      ...REASONS,
+      SERVICE_NOT_STARTED: ({ data }) => {
+        const { beginDate: date } = (data ?? {}) as { beginDate?: string };
+        const t = DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateShort });
+        return tell('ERROR_SERVICE_NOT_STARTED', { values: { t } });
+      },
+    }),
     ...own,
   });
