@@ -77,14 +77,9 @@ function badge({ picture, colors, width, height, kind }: Row): string {
   const back = writeShapes(
     readShapes(`<rect width="${width}" height="${height}" rx="${radius}" fill="${themeColor(ground)}"/>`),
   );
-  const [set = '', text = ''] = picture.split(':');
-  if (set === 'letters') {
-    const drawing = letters(text, themeColor(tint));
-    const capital = letters('H', '#000000').box.height;
-    const size = Math.min((side * 0.29 * drawing.box.height) / capital, contain(drawing, width * 0.74, height));
-    return back + centered(drawing, width, height, width, size);
+  if (picture.includes(':')) {
+    return back + centered(tinted(picture, themeColor(tint)), width, height, side * 0.62, side * 0.62);
   }
-  if (text) return back + centered(tinted(picture, themeColor(tint)), width, height, side * 0.62, side * 0.62);
   return back + centered(group(picture.split('+')), width, height, side * 0.66, side * 0.66);
 }
 
@@ -108,8 +103,19 @@ function mark({ picture, colors, width, height }: Row): string {
   return `${back}${moved}${body.replaceAll('currentColor', tint ?? '#000000')}</g>${writeShapes(label)}`;
 }
 
+/** The mark that a company hands out takes the place of the sign in the table, once an owner has put it there. */
+function handedOut({ name, width, height }: Row): string | undefined {
+  const file = new URL(`marks/${name}.svg`, import.meta.url);
+  if (!existsSync(file)) return undefined;
+  const resize = (tag: string) =>
+    tag.replace(/\s(width|height)="[^"]*"/g, '').replace('<svg', `<svg width="${width}" height="${height}"`);
+  return readFileSync(file, 'utf8').replace(/<svg[^>]*>/, resize);
+}
+
 function draw(row: Row): Picture {
   const { kind, picture, colors, width, height } = row;
+  const own = handedOut(row);
+  if (own) return { width, height, svg: own };
   const names = picture.split('+');
   const framed = (content: string): Picture => ({ width, height, svg: writeSvg(width, height, content) });
   switch (kind) {

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { recolor } from './colors.ts';
+import { recolor, themeColor } from './colors.ts';
 import type { Drawing, Shape } from './drawing.ts';
 import { cutToInk, readShapes } from './drawing.ts';
 import { drawings, ownIcons } from './drawings.ts';
@@ -37,18 +37,22 @@ export function object(name: string): Drawing {
   let found = objects.get(name);
   if (!found) {
     const own = drawings[name];
-    found = cutToInk(own ? readShapes(own) : repaint(readShapes(glyph(`fluent-emoji-flat:${name}`).body)));
+    found = cutToInk(own ? readShapes(own) : repaint(name, readShapes(glyph(`fluent-emoji-flat:${name}`).body)));
     objects.set(name, found);
   }
   return found;
 }
 
-const repaint = (shapes: Shape[]): Shape[] =>
-  shapes.map((shape) => ({
-    ...shape,
-    fill: shape.fill === 'none' ? 'none' : recolor(shape.fill),
-    stroke: shape.stroke === 'none' ? 'none' : recolor(shape.stroke),
-  }));
+/** The palette's pink would make them look unripe. */
+const ripe = new Set(['tomato', 'red-apple', 'cherries', 'strawberry', 'hot-pepper', 'watermelon']);
+
+function repaint(name: string, shapes: Shape[]): Shape[] {
+  const paint = (color: string) => {
+    if (color === 'none') return color;
+    return color === '#f8312f' && ripe.has(name) ? themeColor('red1') : recolor(color);
+  };
+  return shapes.map((shape) => ({ ...shape, fill: paint(shape.fill), stroke: paint(shape.stroke) }));
+}
 
 /** A glyph of one colour. */
 export function tinted(address: string, color: string): Drawing {

@@ -4,7 +4,7 @@ import { place, transformShapes, writeShapes } from './drawing.ts';
 import { object } from './glyphs.ts';
 import { massageDrawings } from './massage.ts';
 import { bust } from './people.ts';
-import { archedWindow, risenSun, room, row, stand } from './scenes.ts';
+import { archedWindow, type Mood, risenSun, room, row, stand } from './scenes.ts';
 import { yearEndDrawings } from './yearEnd.ts';
 
 const orange = themeColor('PRIMARY_COLOR');
@@ -215,7 +215,7 @@ const phone = (x: number, y: number, width: number, height: number, content: str
   content;
 
 /** A square scene of 310: window, sun and board, and what stands before them. */
-const stage = (content: string) => archedWindow(55, 288, 200, 262, 'ready') + rect(0, 288, 310, 8, board, 4) + content;
+const stage = (content: string, mood: Mood = 'ready') => archedWindow(55, 288, 200, 262, mood) + rect(0, 288, 310, 8, board, 4) + content;
 
 /** An open front door with the morning in it. */
 const door = (x: number, foot: number, width: number, height: number) => {
@@ -332,10 +332,10 @@ export const illustrations: Record<string, () => string> = {
   // The crown grows out of the ring, which lies close around a face of 80.
   premiumRing: () => {
     const gold = themeColor('orange3');
-    const peaks = [circle(33, 4.5, 2.2, gold), circle(52, 2.4, 2.4, gold), circle(71, 4.5, 2.2, gold)];
+    const peaks = [circle(33, 4.2, 2, gold), circle(52, 2.2, 2.2, gold), circle(71, 4.2, 2, gold)];
     return (
-      `<circle cx="52" cy="55" r="41.5" fill="none" stroke="${gold}" stroke-width="3"/>` +
-      path('M35.5 18L33 5.5L43.3 10.4L52 3L60.7 10.4L71 5.5L68.5 18A41.5 41.5 0 0 0 35.5 18z', gold) +
+      `<circle cx="52" cy="52" r="41.5" fill="none" stroke="${gold}" stroke-width="3"/>` +
+      path('M35.5 15L33 5L43.3 9L52 2.5L60.7 9L71 5L68.5 15A41.5 41.5 0 0 0 35.5 15z', gold) +
       peaks.join('')
     );
   },
@@ -506,7 +506,7 @@ export const illustrations: Record<string, () => string> = {
   openDoor: () => {
     const [foot, size] = [248, 273];
     return (
-      archedWindow(46, foot, 181, 228, 'ready') +
+      archedWindow(46, foot, 181, 228, 'still') +
       rect(0, foot, size, 8, board, 4) +
       door(130, foot, 74, 150) +
       stand('potted-plant', 40, foot, 72) +
@@ -521,7 +521,8 @@ export const illustrations: Record<string, () => string> = {
         stand('alarm-clock', 160, 288, 78) +
         stand('house-with-garden', 252, 288, 96, 96),
     ),
-  taskerComes: () => stage(door(186, 288, 82, 172) + stand('broom', 58, 288, 130) + stand('bucket', 250, 288, 62)),
+  taskerComes: () =>
+    stage(door(166, 288, 82, 172) + stand('broom', 58, 288, 130) + stand('bucket', 281, 288, 48), 'still'),
   maintenance: () =>
     rect(0, 0, 390, 649, paper) +
     archedWindow(75, 540, 240, 330, 'ready') +

@@ -1,7 +1,7 @@
 import { themeColor } from './colors.ts';
 import { place, writeShapes, writeSvg } from './drawing.ts';
 import { letters } from './letters.ts';
-import { stand } from './scenes.ts';
+import { stand, standBefore } from './scenes.ts';
 
 const peach = '#FFDDC5';
 const rose = '#F3D0D8';
@@ -64,25 +64,32 @@ const stills: Record<string, [ground: string, ...objects: string[]]> = {
   packageFree: [butter, 'door', 'waving-hand'],
 };
 
-/** As yellow as the sun: before a white one they are seen. */
-const YELLOW = new Set(['ticket', 'wrapped-gift', 'croissant', 'sparkles']);
+/** Two fifths of the way to white. */
+const lightened = (color: string) =>
+  `#${[1, 3, 5]
+    .map((at) => Math.round(Number.parseInt(color.slice(at, at + 2), 16) * 0.6 + 102))
+    .map((part) => part.toString(16).padStart(2, '0'))
+    .join('')}`;
 
 /** They stand before the half sun, on a board at the height that a ticket over the lowest sixth begins at. */
 function still([ground, large = '', small]: [string, ...string[]], width: number, height: number): string {
   const unit = Math.min(height, width * 0.72);
   const sill = (height * 5) / 6;
-  const halfSun = (radius: number, fill: string, opacity = 1) =>
-    `<path d="M${width / 2 - radius} ${sill}a${radius} ${radius} 0 0 1 ${2 * radius} 0z" fill="${fill}" opacity="${opacity}"/>`;
+  const halfSun = (radius: number, fill: string) =>
+    `<path d="M${width / 2 - radius} ${sill}a${radius} ${radius} 0 0 1 ${2 * radius} 0z" fill="${fill}"/>`;
+  const halo = lightened(ground);
   const size = unit * 0.59;
   const [middle, side] = small ? [width / 2 - unit * 0.11, width / 2 + unit * 0.33] : [width / 2, 0];
+  const sun = unit * 0.4;
+  const things =
+    stand(large, middle, sill, size, unit * 0.7) + (small ? stand(small, side, sill, unit * 0.34, unit * 0.36) : '');
   return writeSvg(
     width,
     height,
     `<rect width="${width}" height="${height}" fill="${ground}"/>` +
-      halfSun(unit * 0.63, '#FFFFFF', 0.4) +
-      halfSun(unit * 0.4, YELLOW.has(large) || YELLOW.has(small ?? '') ? '#FFFFFF' : themeColor('yellow')) +
-      stand(large, middle, sill, size, unit * 0.7) +
-      (small ? stand(small, side, sill, unit * 0.34, unit * 0.36) : '') +
+      halfSun(unit * 0.63, halo) +
+      halfSun(sun, themeColor('yellow')) +
+      standBefore([width / 2, sill, sun], halo, things) +
       `<rect y="${sill}" width="${width}" height="6" fill="${themeColor('lightOrange6')}"/>` +
       `<rect y="${sill + 6}" width="${width}" height="${height - sill - 6}" fill="#FFFFFF" opacity=".4"/>`,
   );

@@ -3,11 +3,14 @@ import type { Drawing } from './drawing.ts';
 import { place, readShapes, writeShapes } from './drawing.ts';
 import { object, tinted } from './glyphs.ts';
 
-export type Mood = 'ready' | 'done' | 'failed';
+/** Where it is `still`, the sun shows somewhere else. */
+export type Mood = 'ready' | 'still' | 'done' | 'failed';
 
+const morning = { window: themeColor('lightOrange'), board: themeColor('lightOrange6'), bars: '#FFFFFF' };
 const moods = {
-  ready: { window: themeColor('lightOrange'), board: themeColor('lightOrange6'), bars: '#FFFFFF' },
-  done: { window: themeColor('lightOrange'), board: themeColor('lightOrange6'), bars: undefined },
+  ready: morning,
+  still: morning,
+  done: { ...morning, bars: undefined },
   failed: { window: themeColor('grey4'), board: themeColor('lightGrey5'), bars: '#F8F8F8' },
 };
 
@@ -54,6 +57,9 @@ const natural: Record<string, number> = {
 const rounded = (x: number, y: number, width: number, height: number, radius: number, fill: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
 
+/** The radius of the sun, as a part of the window's width. */
+const SUN = 0.31;
+
 /** An arched window on a board, with the sun behind the board when all is well. Its foot stands on `y`. */
 export function archedWindow(x: number, y: number, width: number, height: number, mood: Mood): string {
   const { window, bars } = moods[mood];
@@ -61,7 +67,7 @@ export function archedWindow(x: number, y: number, width: number, height: number
   const top = y - height;
   const middle = x + r;
   const bar = Math.max(2, Math.min(5, width / 27));
-  const sun = width * 0.31;
+  const sun = width * SUN;
   let result = `<path fill="${window}" d="M${x} ${y}V${top + r}A${r} ${r} 0 0 1 ${x + width} ${top + r}V${y}Z"/>`;
   if (mood === 'ready') {
     result += `<path fill="${themeColor('yellow')}" d="M${middle - sun} ${y}A${sun} ${sun} 0 0 1 ${middle + sun} ${y}Z"/>`;
@@ -87,6 +93,25 @@ export function stand(name: string, middle: number, foot: number, height: number
   return writeShapes(place(drawing, middle - widthAt(drawing, fitted) / 2, foot - fitted, fitted));
 }
 
+/**
+ * Before the sun, things keep a fine edge of what lies behind it: yellow ones would melt into it. `sun` is its middle, on
+ * the board, and its radius.
+ */
+export function standBefore(
+  [x, foot, radius]: readonly [x: number, foot: number, radius: number],
+  sky: string,
+  things: string,
+): string {
+  const edge = readShapes(things).map((shape) => ({
+    ...shape,
+    fill: shape.fill === 'none' ? 'none' : sky,
+    stroke: sky,
+    strokeWidth: (shape.stroke === 'none' ? 0 : shape.strokeWidth) + radius * 0.16,
+  }));
+  const disc = `<clipPath id="sun"><path d="M${x - radius} ${foot}a${radius} ${radius} 0 0 1 ${2 * radius} 0z"/></clipPath>`;
+  return `${disc}<g clip-path="url(#sun)">${writeShapes(edge)}</g>${things}`;
+}
+
 /** The square picture of empty, failed and finished states: at most one large object and its small company. */
 export function scene(width: number, height: number, names: string[], mood: Mood): string {
   const side = Math.min(width, height);
@@ -95,8 +120,10 @@ export function scene(width: number, height: number, names: string[], mood: Mood
   const foot = height - (height - side * 0.9) / 2 - board;
   const windowWidth = side * 0.66;
   const middle = width / 2;
-  let result = draw(archedWindow(middle - windowWidth / 2, foot, windowWidth, side * 0.84, mood));
-  result += draw(rounded(left, foot, side, board, board / 2, moods[mood].board));
+  const back =
+    draw(archedWindow(middle - windowWidth / 2, foot, windowWidth, side * 0.84, mood)) +
+    draw(rounded(left, foot, side, board, board / 2, moods[mood].board));
+  let result = '';
   const grounded = names.filter((name) => !floats(name));
   const aloft = names.filter(floats);
   const [large, ...small] = grounded;
@@ -122,7 +149,7 @@ export function scene(width: number, height: number, names: string[], mood: Mood
     const x = inWindow ? middle : left + side * ((mood === 'done' ? 0.85 : 0.68) - i * 0.3);
     result += stand(name, x, foot - side * (inWindow ? 0.33 : 0.44), size, size);
   });
-  return result;
+  return back + (mood === 'ready' ? standBefore([middle, foot, windowWidth * SUN], moods.ready.window, result) : result);
 }
 
 /** The wide picture above an introduction: a wall with the window, things in a row on the board. */
