@@ -49,24 +49,6 @@ const NOW = t(
   '지금 취소하면 수수료가 {fee} 들어요.',
 );
 
-const RULES = t(
-  'It’s free until a tasker accepts. After that the fee is {usual}, and {percent}% of the price in the last hour.',
-  'Miễn phí khi chưa có Tasker nhận việc. Sau đó phí là {usual}, trong giờ cuối là {percent}% giá.',
-  'ยกเลิกฟรีจนกว่าจะมีผู้ให้บริการรับงาน หลังจากนั้นค่ายกเลิกคือ {usual} และ {percent}% ของราคาในชั่วโมงสุดท้าย',
-  'Gratis sampai ada mitra yang menerima. Setelah itu {usual}, dan {percent}% dari harga pada jam terakhir.',
-  'Percuma sehingga ada petugas yang terima. Selepas itu {usual}, dan {percent}% daripada harga pada jam terakhir.',
-  '헬퍼가 수락하기 전에는 무료예요. 그 뒤에는 {usual}, 마지막 한 시간에는 금액의 {percent}%예요.',
-);
-
-const PREPAID_RULES = t(
-  'It’s free until a tasker accepts. After that the fee is {percent}% of the price, at least {usual}.',
-  'Miễn phí khi chưa có Tasker nhận việc. Sau đó phí là {percent}% giá, ít nhất {usual}.',
-  'ยกเลิกฟรีจนกว่าจะมีผู้ให้บริการรับงาน หลังจากนั้นค่ายกเลิกคือ {percent}% ของราคา อย่างน้อย {usual}',
-  'Gratis sampai ada mitra yang menerima. Setelah itu {percent}% dari harga, minimal {usual}.',
-  'Percuma sehingga ada petugas yang terima. Selepas itu {percent}% daripada harga, sekurang-kurangnya {usual}.',
-  '헬퍼가 수락하기 전에는 무료예요. 그 뒤에는 금액의 {percent}%예요. 최소 금액: {usual}',
-);
-
 const BACK = t(
   '{back} goes back to {wallet}.',
   '{back} được hoàn về {wallet}.',
@@ -105,20 +87,16 @@ function settlement(world: World, task: Task, fee: number) {
   return balance < 0 ? [from, { text: BELOW_ZERO, amount: balance }] : [from];
 }
 
-/** A page of its own, in the customer's language. */
+/** What it costs now, as a page of its own in the customer's language. The app has told the rules. */
 export function cancelPolicy(world: World, task: Task, reason: string, language: Locale): string {
-  const { currency, settingSystem: fees } = world.settings[task.isoCode ?? 'VN'];
+  const { currency } = world.settings[task.isoCode ?? 'VN'];
   const money = (amount: number) => moneyText(amount, currency)[language];
-  const [rules, usual, percent] = task.isPrepayTask
-    ? [PREPAID_RULES, fees.cancelPrepayTaskFeeMinimum, fees.cancelPrepayTaskFeeInPercentage]
-    : [RULES, fees.cancelTaskFee, fees.cancelTaskFeeInPercentage];
   const fee = cancelFee(world, task, reason);
   const lines = [
     fee ? fill(NOW[language], { fee: money(fee) }) : FREE[language],
     ...settlement(world, task, fee).map(({ text, amount }) =>
       fill(text[language], { back: money(amount), balance: money(amount), wallet: returnsTo(task) }),
     ),
-    fill(rules[language], { usual: money(usual), percent }),
   ];
   return `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"></head><body style="font: 16px/1.5 system-ui, sans-serif; margin: 0">${lines.map((line) => `<p>${line}</p>`).join('')}</body></html>`;
 }

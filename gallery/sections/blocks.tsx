@@ -215,10 +215,8 @@ export const sections: GallerySection[] = [
       WorkTimeItem: (
         <WorkTimeItem
           title="One day"
-          content1="For a one-time clean-up of your office"
-          content2="Pick any day and hour"
-          image1="tileOfficeCleaning"
-          image2="tileOfficeCleaning"
+          content="For a one-time clean-up of your office"
+          image="tileOfficeCleaning"
           onPress={() => {}}
         />
       ),

@@ -61,7 +61,7 @@ function Panels() {
       <Open
         title="ask, with long answers"
         onPress={() =>
-          ask('CANCEL_TASK.RESEND_TASK', { cancel: 'CANCEL_TASK.JUST_CANCEL', find: 'CANCEL_TASK.FIND' }, LOCKED)
+          ask('CANCEL_TASK.RESEND_TASK', { cancel: 'FAS_CANCEL_TASK', find: 'CANCEL_TASK.FIND' }, LOCKED)
         }
       />
       <Open

@@ -50,7 +50,7 @@ export function Avatar({
     <BlockView center style={[{ height: 1.3 * size, borderRadius: room }, containerStyle]}>
       {frame ? (
         <BlockView center square={room} testID="avatarFrame">
-          <BlockView style={{ top: address ? 0 : OWN_FRAME_DROP * room }}>{photo}</BlockView>
+          {photo}
           <FastImage
             source={frame}
             resizeMode={resizeMode}
@@ -80,9 +80,6 @@ export interface AvatarProfileProps {
   settingSystem?: Pick<SettingSystem, 'rankSetting'> | null;
   rankInfo?: { rankName?: string } | null;
 }
-
-/** The ring of our own frame lies a little low, to make room for its crown. */
-const OWN_FRAME_DROP = 3 / 104;
 
 const SIXTH = Math.round(DeviceHelper.WINDOW.WIDTH / 6);
 

@@ -87,7 +87,7 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
           <RichText
             key={text}
             text={text}
-            style={isQuestion && !index ? styles.question : styles.text}
+            style={[isQuestion && !index ? styles.question : styles.text, paragraphs.length > 2 && styles.list]}
             testID={paragraphs.length > 1 ? `lbMessageAlert${index}` : 'lbMessageAlert'}
           />
         ))}
@@ -118,18 +118,22 @@ function TimeLeft({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
 
 const Answers = ({ buttons, answer }: Dialog) => {
   const { t } = useTranslations();
+  const main = buttons.find(({ name }) => name === 'keep') ?? buttons.at(-1);
+  const draw = (button: Dialog['buttons'][number] | undefined) =>
+    button && (
+      <PrimaryButton
+        key={button.name}
+        title={t(button.text)}
+        type={button === main ? 'primary' : 'secondary'}
+        onPress={() => answer(button.name)}
+        style={styles.answer}
+        testID={button.testID ?? `btnActionAlert${buttons.indexOf(button)}`}
+      />
+    );
   return (
     <BlockView row wrap gap={THEME.MARGIN.small3} style={styles.answers}>
-      {buttons.map(({ name, text, testID }, index) => (
-        <PrimaryButton
-          key={name}
-          title={t(text)}
-          type={index === buttons.length - 1 ? 'primary' : 'secondary'}
-          onPress={() => answer(name)}
-          style={styles.answer}
-          testID={testID ?? `btnActionAlert${index}`}
-        />
-      ))}
+      {buttons.filter((button) => button !== main).map(draw)}
+      {draw(main)}
     </BlockView>
   );
 };
@@ -148,6 +152,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilySetup.montserratBold,
     fontWeight: '600',
   },
+  list: { textAlign: 'left' },
   answers: { paddingHorizontal: THEME.MARGIN.medium2, paddingTop: THEME.MARGIN.large },
   // Side by side where both labels fit, else one under the other. With the gap, the two fill even the smallest phone.
   answer: { flexGrow: 1, minWidth: '47.9%', maxWidth: '100%' },

@@ -17,7 +17,7 @@ interface ObjectHeadingProps {
 /** Over a card that tells of a job; the service's object stands on the card's edge. */
 export const ObjectHeading = ({ title, icon, action, testID }: ObjectHeadingProps) => (
   <BlockView row jBetween style={styles.heading}>
-    <BlockView flex row horizontal style={styles.title}>
+    <BlockView flex row wrap horizontal style={styles.title}>
       <CText bold role="heading" size={THEME.FONT_SIZE.large} testID={testID}>
         {title}
       </CText>

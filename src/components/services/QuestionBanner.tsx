@@ -25,6 +25,7 @@ export const QuestionBanner = ({ question, picture }: QuestionBannerProps) => (
 
 const HEIGHT = 130;
 const BOARD = 18;
+const WINDOW = 178;
 
 const styles = StyleSheet.create({
   band: { minHeight: HEIGHT, paddingTop: 8, paddingBottom: BOARD + 8, backgroundColor: THEME.COLOR.lightOrange4 },
@@ -39,8 +40,8 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.lightOrange,
   },
   picture: { position: 'absolute', bottom: BOARD, right: 0 },
-  // Up to the window, whose edge may stand behind the last letter. Large words stand above it.
+  // Beside the window; large words stand above it.
   question: isTextLarge()
     ? { marginHorizontal: THEME.MARGIN.medium2, marginBottom: HEIGHT - BOARD }
-    : { marginLeft: THEME.MARGIN.medium2, marginRight: 170 },
+    : { marginLeft: THEME.MARGIN.medium2, marginRight: WINDOW + THEME.MARGIN.medium2 },
 });

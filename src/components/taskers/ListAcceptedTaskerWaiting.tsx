@@ -126,6 +126,11 @@ function Applicant({ tasker, onPress, testID }: { tasker: Tasker; onPress?: () =
           {t('PAY_FOR_TASKER_LEADER')}
         </CText>
       ) : null}
+      {onPress ? (
+        <CText bold center color={THEME.SECONDARY_COLOR} style={styles.more}>
+          {t('SEE_PROFILE_ACCOUNT')}
+        </CText>
+      ) : null}
     </Touchable>
   );
 }
@@ -137,6 +142,8 @@ const styles = StyleSheet.create({
   title: { gap: THEME.MARGIN.small3, paddingHorizontal: EDGE },
   page: { paddingHorizontal: THEME.MARGIN.small2, paddingVertical: THEME.MARGIN.small3 },
   applicant: { width: '33.33%', alignItems: 'center', paddingHorizontal: THEME.MARGIN.tiny2 },
+  // On one line under names of one line and of two.
+  more: { marginTop: 'auto', paddingTop: THEME.MARGIN.tiny3 },
   crown: { position: 'absolute', top: 0, left: 0 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.COLOR.lightGrey5 },
   currentDot: { backgroundColor: THEME.PRIMARY_COLOR },

@@ -66,9 +66,8 @@ export function JobHead({
   return (
     <BlockView row horizontal style={styles.head}>
       <ServiceTile name={service?.name} ownIcon={serviceIcon} isGrey={isGrey} />
-      {/* The state stands beside the name, or where that line is too short, beside the next one. */}
-      <BlockView flex row wrap horizontal style={styles.words}>
-        <BlockView row horizontal style={styles.title}>
+      <BlockView flex gap={THEME.MARGIN.tiny2}>
+        <BlockView row horizontal gap={THEME.MARGIN.tiny3}>
           <CText bold flexShrink size={16} numberOfLines={2} testID={`serviceName${description}`}>
             {getTextWithLocale(service?.text ?? serviceText, locale)}
           </CText>
@@ -79,8 +78,10 @@ export function JobHead({
           ) : null}
           {marks.isTetBooking ? <TetMark /> : null}
         </BlockView>
-        {status}
-        <Detail style={styles.second}>{second}</Detail>
+        <BlockView row wrap horizontal style={styles.state}>
+          {status}
+          <Detail>{second}</Detail>
+        </BlockView>
       </BlockView>
     </BlockView>
   );
@@ -142,10 +143,7 @@ const EDGE = THEME.MARGIN.large;
 const styles = StyleSheet.create({
   card: { ...cardStyle, overflow: 'hidden' },
   head: { paddingHorizontal: EDGE, paddingVertical: THEME.MARGIN.small3, gap: THEME.MARGIN.small3 },
-  words: { columnGap: THEME.MARGIN.tiny3, rowGap: THEME.MARGIN.tiny2 },
-  // Together too wide for one line, however short the words are.
-  title: { flexGrow: 1, flexShrink: 1, minWidth: '45%', gap: THEME.MARGIN.tiny3 },
-  second: { flexGrow: 1, flexShrink: 1, minWidth: '40%' },
+  state: { columnGap: THEME.MARGIN.small2, rowGap: THEME.MARGIN.tiny2 },
   tile: {
     width: 48,
     height: 48,

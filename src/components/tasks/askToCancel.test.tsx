@@ -14,7 +14,7 @@ const task = { _id: 't1', status: 'POSTED', date: '2030-03-04T07:00:00Z', servic
 type Fee = ApiResult<{ cancelPolicy: string }>;
 
 it.each<[string, Fee, string]>([
-  ['and is there', { status: 'success', isSuccess: true, data: { cancelPolicy: '<p>20,000</p>' } }, '[Yes, cancel]'],
+  ['and is there', { status: 'success', isSuccess: true, data: { cancelPolicy: '<p>20,000</p>' } }, '[Cancel booking]'],
   ['and cannot be had', failed({ code: 'NETWORK_REQUEST_FAILED' }), '[Got it]'],
 ])('nobody can cancel while the fee is on its way %s', async (_, fee, button) => {
   let arrive = (_fee: Fee) => {};
@@ -39,10 +39,10 @@ it('says the fee anew where a tasker has accepted while the customer was reading
   await answerDialog('Continue');
   getDialogs().at(-1)?.answer('ASKER_BUSY');
   await sleep(20);
-  await answerDialog('Yes, cancel');
+  await answerDialog('Cancel booking');
   await sleep(20);
   expect(cancelTask).not.toHaveBeenCalled();
-  await answerDialog('Yes, cancel');
+  await answerDialog('Cancel booking');
   await sleep(20);
   expect(cancelTask).toHaveBeenCalledTimes(1);
   await leaveDialogs();

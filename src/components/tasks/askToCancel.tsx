@@ -217,7 +217,7 @@ const agreeOnFee =
     );
     const isSure = await ask(
       'CANCEL_TASK.CONFIRM_CANCEL',
-      { no: 'ANSWER.KEEP', yes: { text: 'ANSWER.CANCEL_BOOKING', testID: 'btnConfirmCancelTask' } },
+      { keep: 'ANSWER.KEEP', yes: { text: 'FAS_CANCEL_TASK', testID: 'btnConfirmCancelTask' } },
       { content: policy, isLocked: true },
     );
     reportCancelling(task, 'LastNotification', isSure === 'yes' ? 'Agree' : 'Close');
@@ -251,7 +251,7 @@ export const askToCancel =
     if (canFindAnother(task, reason)) {
       const answer = await ask(
         'CANCEL_TASK.RESEND_TASK',
-        { cancel: 'CANCEL_TASK.JUST_CANCEL', find: { text: 'CANCEL_TASK.FIND', testID: 'btnFindAnother' } },
+        { cancel: 'FAS_CANCEL_TASK', find: { text: 'CANCEL_TASK.FIND', testID: 'btnFindAnother' } },
         { title: 'CANCEL_TASK.ANOTHER_TASKER' },
       );
       if (!answer) return false;

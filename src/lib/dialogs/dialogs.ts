@@ -106,7 +106,8 @@ export async function tell<const Said extends Words>(
 
 /**
  * Asks, and resolves to the name of the answer; to nothing when the customer closes the question. The last answer is the
- * main one, and the harmless one stands before it. Where choosing takes more than buttons, the answers are drawn:
+ * main one, unless another is called `keep`: what ends something is never the green button. Where choosing takes more than
+ * buttons, the answers are drawn:
  *
  *     const way = await ask<CodeSupplier>('HOW_TO_SEND', (choose) => <Suppliers onChoose={choose} />);
  */

@@ -82,7 +82,7 @@ function LanguageSettingRow() {
 function LogoutRow({ onLogout }: { onLogout: () => Promise<void> }) {
   const { t } = useTranslations();
   const leave = async () => {
-    if ((await ask('POP_UP_CONFIRMED_LOGOUT', { stay: 'BTN_BACK', leave: 'ACCOUNT_LOGOUT' })) === 'leave')
+    if ((await ask('POP_UP_CONFIRMED_LOGOUT', { keep: 'BTN_BACK', leave: 'ACCOUNT_LOGOUT' })) === 'leave')
       await onLogout();
   };
   return (

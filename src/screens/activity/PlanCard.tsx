@@ -189,14 +189,8 @@ export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
       <JobHead
         {...plan}
         isGrey={status === 'EXPIRED'}
-        status={
-          <BlockView row horizontal jBetween width="100%">
-            <CText flexShrink size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-              {t('SUBSCRIPTION_MONTH', { count: month })}
-            </CText>
-            <TaskStatus status={status} testID={`subscriptionStatus${index}`} />
-          </BlockView>
-        }
+        second={t('SUBSCRIPTION_MONTH', { count: month })}
+        status={<TaskStatus status={status} testID={`subscriptionStatus${index}`} />}
       />
       <JobLines lines={[{ icon: 'map-pin', text: writePlace(plan), testID: `subscriptionPlace${index}` }]} />
       <When plan={plan} />

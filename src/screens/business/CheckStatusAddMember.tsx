@@ -119,7 +119,7 @@ export default function CheckStatusAddMember({ route }: ScreenProps<'CheckStatus
   const add = async () => {
     const answer = await ask(
       'CHECK_ADD_BUSINESS_ACCOUNT.TITLE_MODAL_CONFIRM',
-      { keep: 'CLOSE', add: { text: 'CONFIRM', testID: 'btnConfirmAdd' } },
+      { close: 'CLOSE', add: { text: 'CONFIRM', testID: 'btnConfirmAdd' } },
       { values: { count: joining.length } },
     );
     if (answer !== 'add') return;

@@ -62,7 +62,7 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
   const save = async () => {
     const answer = await ask(
       'EDIT_GROUP.Q_SAVE',
-      { keep: 'CLOSE', save: { text: 'CONFIRM', testID: 'btnConfirmChange' } },
+      { close: 'CLOSE', save: { text: 'CONFIRM', testID: 'btnConfirmChange' } },
       { content: <GroupChangeSummary before={detail} after={fields} /> },
     );
     if (answer !== 'save' || !(await change(() => updateBusinessLevel({ ...own(), levelId, ...fields })))) return;

@@ -33,7 +33,7 @@ export default function ListMemberSelect({ route: { params } }: Props) {
     if (!params) return (await chooseGroup(groupsOf(groups.data)))?.detail._id;
     const answer = await ask(
       'LIST_MEMBER_SELECT.CONFIRM_MESSAGE',
-      { keep: 'CLOSE', add: { text: 'CONFIRM', testID: 'btnConfirmAdd' } },
+      { close: 'CLOSE', add: { text: 'CONFIRM', testID: 'btnConfirmAdd' } },
       { values: { name_group: params.nameLevel } },
     );
     return answer === 'add' ? params.levelId : undefined;

@@ -77,8 +77,8 @@ export default function CareChooseWorkingTime({ route: { name } }: ScreenProps<C
       single={(choose) => (
         <WorkTimeItem
           title={t('CHILD_CARE_CHOOSE_DAY_TITLE')}
-          content1={t('CHILD_CARE_CHOOSE_DAY_CONTENT')}
-          image1={PICTURES[name].once}
+          content={t('CHILD_CARE_CHOOSE_DAY_CONTENT')}
+          image={PICTURES[name].once}
           onPress={choose}
           testID="btnChooseDay"
         />
@@ -86,8 +86,8 @@ export default function CareChooseWorkingTime({ route: { name } }: ScreenProps<C
       plan={(choose) => (
         <WorkTimeItem
           title={t('CHILD_CARE_CHOOSE_SUB_TITLE')}
-          content1={t('CHILD_CARE_CHOOSE_SUB_CONTENT')}
-          image1={PICTURES[name].monthly}
+          content={t('CHILD_CARE_CHOOSE_SUB_CONTENT')}
+          image={PICTURES[name].monthly}
           onPress={choose}
           testID="chooseSubscription"
         />

@@ -102,7 +102,7 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
   const leave = async () => {
     if (hasChanged) {
       const question = changed ? 'EDIT_POST.CANCEL_POST_MESSAGE' : 'CREATE_NEW_POST.CANCEL_POST_MESSAGE';
-      const answer = await ask(question, { stay: 'COMMUNITY.KEEP_WRITING', discard: 'COMMUNITY.DISCARD' });
+      const answer = await ask(question, { keep: 'COMMUNITY.KEEP_WRITING', discard: 'COMMUNITY.DISCARD' });
       if (!changed) {
         const additionalInfo = describePost(draft, draft.images);
         trackingCommunityClick('CreatePost', answer === 'discard' ? 'Back' : 'CancelBack', { additionalInfo });

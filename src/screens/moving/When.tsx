@@ -82,7 +82,7 @@ const changeTime =
     if (moved.length > 0) {
       const answer = await ask(
         'MOVING.DES_CONFIRM_CHANGE_TIME_MOVING',
-        { keep: 'ANSWER.KEEP', change: { text: 'ANSWER.CHANGE', testID: 'confirmChangeTimeMoving' } },
+        { back: 'ANSWER.KEEP', change: { text: 'ANSWER.CHANGE', testID: 'confirmChangeTimeMoving' } },
         {
           title: 'MOVING.CONFIRM_CHANGE_TIME_MOVING',
           content: (

@@ -20,10 +20,8 @@ export default function OfficeCleaningChooseWorkingTimeScreen() {
       single={(choose) => (
         <WorkTimeItem
           title={t('TITLE_SERVICE_TASK_DAY')}
-          content1={t('CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1')}
-          content2={t('CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2')}
-          image1="iconTaskDay1"
-          image2="iconTaskDay2"
+          content={`${t('CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY1')} ${t('CONTENT_CHOOSE_TASK_OFFICE_CLEANING_DAY2')}`}
+          image="iconTaskDay1"
           onPress={choose}
           testID="btnChooseDay"
         />
@@ -31,10 +29,8 @@ export default function OfficeCleaningChooseWorkingTimeScreen() {
       plan={(choose) => (
         <WorkTimeItem
           title={t('TITLE_SERVICE_SUBSCRIPTION')}
-          content1={t('CONTENT_CHOOSE_SUBSCRIPTION1')}
-          content2={t('CONTENT_CHOOSE_SUBSCRIPTION2')}
-          image1="iconTaskSub1"
-          image2="iconTaskSub2"
+          content={`${t('CONTENT_CHOOSE_SUBSCRIPTION1')} ${t('CONTENT_CHOOSE_SUBSCRIPTION2')}`}
+          image="iconTaskSub1"
           onPress={choose}
           testID="btnChooseMonth"
         />

@@ -75,8 +75,8 @@ export default function PostSofaStep2Screen({ onNext }: Step2Props) {
             chosen={chosen[from]}
             onChange={(pieces) => dispatch(set(pieces))}
           />
-          <AddonApartmentOptional />
         </Block>
+        <AddonApartmentOptional />
         {process(from)}
       </>
     ),

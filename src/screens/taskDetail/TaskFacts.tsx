@@ -159,14 +159,12 @@ export function TaskFacts({ task, onChange }: BlockProps) {
         canFold ? (
           <Icon bold name={isOpen ? 'icUp' : 'icDown'} size={18} />
         ) : canChange ? (
-          <IconButton
-            name="icExchange"
-            size={24}
-            label={t('MENU_UPDATE_DATE_TIME')}
-            onPress={onChange}
-            style={styles.edit}
-            testID="btnUpdatePrepaymentTask"
-          />
+          <Touchable onPress={onChange} style={styles.change} testID="btnUpdatePrepaymentTask">
+            <Icon name="icDate" size={20} color={THEME.SECONDARY_COLOR} />
+            <CText bold color={THEME.SECONDARY_COLOR}>
+              {t('MENU_UPDATE_DATE_TIME')}
+            </CText>
+          </Touchable>
         ) : null
       }
     />
@@ -199,5 +197,6 @@ export function TaskFacts({ task, onChange }: BlockProps) {
 
 const styles = StyleSheet.create({
   card: { padding: THEME.MARGIN.medium2, gap: THEME.MARGIN.tiny3 },
+  change: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, marginVertical: -11 },
   edit: { marginVertical: -11, marginRight: -10 },
 });

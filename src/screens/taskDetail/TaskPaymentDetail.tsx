@@ -7,7 +7,7 @@ import { CText } from '@/components/text/CText';
 import { isFromWallet, methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getStatusOfPayment } from '@/lib/rules/paymentDisplay';
-import { isTaskCanceled } from '@/lib/rules/serviceRules';
+import { isTaskCanceled, isTaskExpired } from '@/lib/rules/serviceRules';
 import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
@@ -43,6 +43,8 @@ export function TaskPaymentDetail({ task }: { task: Task }) {
   const method = methodLabel(task);
   const state = getStatusOfPayment(paymentStateOf(task));
   const paid = { method, state };
+  // Nobody has come, and nothing is due.
+  if (isTaskExpired(task.status) || (isTaskCanceled(task.status) && !task.cancellationFee)) return null;
 
   const line = ({ label, amount, color, isTotal, testIDs, ...way }: AmountProps) => (
     <BlockView row horizontal jBetween columnGap={THEME.MARGIN.medium2}>

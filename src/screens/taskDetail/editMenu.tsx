@@ -59,7 +59,7 @@ const askForAnotherTime = (about: string, canReschedule: boolean) =>
     ? ask(
         'CANCEL_TASK.CONTENT_CONFIRM',
         {
-          keep: 'ANSWER.KEEP',
+          close: 'ANSWER.KEEP',
           cancel: { text: 'FAS_CANCEL_TASK', testID: 'btnConfirmCancel' },
           reschedule: { text: 'CANCEL_TASK.CHANGE_TIME', testID: 'btnConfirmChangeTime' },
         },

@@ -129,7 +129,7 @@ function Ballot() {
                 style={styles.card}
                 testID={`tasker_${tasker.name}`}
               >
-                <Icon name="icHeart" size={28} color={THEME.PRIMARY_COLOR} />
+                <Icon name="iconHeart" size={28} color={THEME.PRIMARY_COLOR} />
               </TaskerRow>
             ))}
           </Page>

@@ -38,7 +38,7 @@ export const askAboutVisits =
         hasAgreed ? 'BLACK_LIST_TASKER.STILL_COMES' : 'BLACK_LIST_TASKER.STILL_ASKED',
         {
           keep: !canFind && 'ANSWER.KEEP',
-          cancel: 'CANCEL_TASK.JUST_CANCEL',
+          cancel: 'FAS_CANCEL_TASK',
           find: canFind && { text: 'CANCEL_TASK.FIND', testID: 'btnFindAnother' },
         },
         { values: { name: tasker.name ?? '', date }, ...(canFind && { title: 'CANCEL_TASK.ANOTHER_TASKER' }) },

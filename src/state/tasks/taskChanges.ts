@@ -29,7 +29,7 @@ export const updatePremiumTask =
     const words = difference ? (['CHANGE_TASK_PRICE', difference.text] as const) : 'CHANGE_TASK_PRICE';
     const values = { price: write(finalCost), before: write(getFinalCost(task)), money: '', wallet: '' };
     const options = { title, values: { ...values, ...difference?.values }, isLocked: true } as const;
-    if ((await ask(words, { keep: 'BTN_BACK', change: title }, options)) !== 'change') return;
+    if ((await ask(words, { back: 'BTN_BACK', change: title }, options)) !== 'change') return;
 
     const result = await withLoading(() => changeToPremiumService({ taskId: task._id, isPremium }));
     if (!result.isSuccess) return refuseChange(task._id, result.error);

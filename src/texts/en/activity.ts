@@ -71,7 +71,6 @@ export default {
   'CANCEL_TASK.ANOTHER_TASKER': 'Should we find another tasker?',
   'CANCEL_TASK.RESEND_TASK': 'There’s still time. Your booking keeps its day, hour and price.',
   'CANCEL_TASK.FIND': 'Find another',
-  'CANCEL_TASK.JUST_CANCEL': 'Just cancel',
   NOT_CANCEL_TASK_WITH_REASON: 'This booking can’t be canceled for that reason. Choose another one.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'This booking is already done.',
   'TASK_ENDED.CANCELED': 'This booking is already canceled.',

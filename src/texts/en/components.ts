@@ -41,7 +41,6 @@ export default {
   },
   BTN_BACK: 'Back',
   'ANSWER.KEEP': 'Keep it',
-  'ANSWER.CANCEL_BOOKING': 'Yes, cancel',
   'ANSWER.NOT_NOW': 'Not now',
   'ANSWER.BOOK_TOO': 'Book it too',
   'ANSWER.CHANGE': 'Change',

@@ -75,7 +75,6 @@ export default {
   'CANCEL_TASK.ANOTHER_TASKER': 'Kami carikan mitra lain?',
   'CANCEL_TASK.RESEND_TASK': 'Masih sempat. Hari, jam, dan harganya tetap.',
   'CANCEL_TASK.FIND': 'Carikan',
-  'CANCEL_TASK.JUST_CANCEL': 'Batal saja',
   NOT_CANCEL_TASK_WITH_REASON: 'Tidak bisa dibatalkan dengan alasan ini. Pilih alasan lain, ya.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'Pesanan ini sudah selesai.',
   'TASK_ENDED.CANCELED': 'Pesanan ini sudah dibatalkan.',

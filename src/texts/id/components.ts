@@ -44,7 +44,6 @@ export default {
   },
   BTN_BACK: 'Kembali',
   'ANSWER.KEEP': 'Tidak jadi',
-  'ANSWER.CANCEL_BOOKING': 'Ya, batalkan',
   'ANSWER.NOT_NOW': 'Nanti saja',
   'ANSWER.BOOK_TOO': 'Pesan juga',
   'ANSWER.CHANGE': 'Ubah',

@@ -70,7 +70,6 @@ export default {
   'CANCEL_TASK.ANOTHER_TASKER': '다른 헬퍼를 찾아볼까요?',
   'CANCEL_TASK.RESEND_TASK': '아직 시간이 있어요. 날짜, 시간, 금액은 그대로예요.',
   'CANCEL_TASK.FIND': '다시 찾기',
-  'CANCEL_TASK.JUST_CANCEL': '그냥 취소',
   NOT_CANCEL_TASK_WITH_REASON: '이 이유로는 취소할 수 없어요. 다른 이유를 선택해 주세요.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: '이미 완료된 예약이에요.',
   'TASK_ENDED.CANCELED': '이미 취소된 예약이에요.',

@@ -43,7 +43,6 @@ export default {
   },
   BTN_BACK: '뒤로',
   'ANSWER.KEEP': '유지하기',
-  'ANSWER.CANCEL_BOOKING': '예약 취소',
   'ANSWER.NOT_NOW': '나중에',
   'ANSWER.BOOK_TOO': '예약하기',
   'ANSWER.CHANGE': '변경하기',

@@ -74,7 +74,6 @@ export default {
   'CANCEL_TASK.ANOTHER_TASKER': 'Mahu kami cari petugas lain?',
   'CANCEL_TASK.RESEND_TASK': 'Masih sempat. Hari, masa dan harga kekal sama.',
   'CANCEL_TASK.FIND': 'Cari lain',
-  'CANCEL_TASK.JUST_CANCEL': 'Batal sahaja',
   NOT_CANCEL_TASK_WITH_REASON: 'Tidak boleh dibatalkan dengan sebab ini. Sila pilih sebab lain.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'Tempahan ini sudah selesai.',
   'TASK_ENDED.CANCELED': 'Tempahan ini sudah dibatalkan.',

@@ -44,7 +44,6 @@ export default {
   },
   BTN_BACK: 'Kembali',
   'ANSWER.KEEP': 'Kekalkan',
-  'ANSWER.CANCEL_BOOKING': 'Ya, batalkan',
   'ANSWER.NOT_NOW': 'Nanti',
   'ANSWER.BOOK_TOO': 'Tempah juga',
   'ANSWER.CHANGE': 'Tukar',

@@ -70,7 +70,6 @@ export default {
   'CANCEL_TASK.ANOTHER_TASKER': 'ให้เราหาผู้ให้บริการคนอื่นไหม',
   'CANCEL_TASK.RESEND_TASK': 'ยังมีเวลา วัน เวลา และราคาเหมือนเดิม',
   'CANCEL_TASK.FIND': 'หาคนใหม่',
-  'CANCEL_TASK.JUST_CANCEL': 'ยกเลิกเลย',
   NOT_CANCEL_TASK_WITH_REASON: 'ยกเลิกด้วยเหตุผลนี้ไม่ได้ ลองเลือกเหตุผลอื่น',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'การจองนี้เสร็จแล้ว',
   'TASK_ENDED.CANCELED': 'การจองนี้ยกเลิกไปแล้ว',

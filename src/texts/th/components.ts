@@ -43,7 +43,6 @@ export default {
   },
   BTN_BACK: 'ย้อนกลับ',
   'ANSWER.KEEP': 'เก็บไว้',
-  'ANSWER.CANCEL_BOOKING': 'ยกเลิกการจอง',
   'ANSWER.NOT_NOW': 'ไว้ทีหลัง',
   'ANSWER.BOOK_TOO': 'จองด้วย',
   'ANSWER.CHANGE': 'เปลี่ยน',

@@ -71,7 +71,6 @@ export default {
   'CANCEL_TASK.ANOTHER_TASKER': 'Tìm Tasker khác nhé?',
   'CANCEL_TASK.RESEND_TASK': 'Vẫn còn kịp. Ngày, giờ và giá giữ nguyên.',
   'CANCEL_TASK.FIND': 'Tìm lại',
-  'CANCEL_TASK.JUST_CANCEL': 'Hủy luôn',
   NOT_CANCEL_TASK_WITH_REASON: 'Không hủy được với lý do này. Bạn chọn lý do khác nhé.',
   ASKER_TASK_CARD_CANCEL_TASK_ERROR_DONE: 'Công việc này đã hoàn thành rồi.',
   'TASK_ENDED.CANCELED': 'Công việc này đã được hủy rồi.',

@@ -45,7 +45,6 @@ export default {
   },
   BTN_BACK: 'Quay lại',
   'ANSWER.KEEP': 'Giữ lại',
-  'ANSWER.CANCEL_BOOKING': 'Hủy công việc',
   'ANSWER.NOT_NOW': 'Để sau',
   'ANSWER.BOOK_TOO': 'Đặt thêm',
   'ANSWER.CHANGE': 'Đổi',

@@ -86,7 +86,7 @@ export function JobFacts({ facts: write, time, isOpenEnded }: Pick<Step4Row, 'fa
         ) : (
           <WorkingTime isOpenEnded={isOpenEnded} />
         )}
-        {facts.length > 0 || note ? (
+        {facts.length > 0 ? (
           <>
             <FactDivider />
             <BlockView role="group" aria-label={getTextWithLocale(service.text, locale)} gap={THEME.MARGIN.tiny3}>
@@ -96,8 +96,13 @@ export function JobFacts({ facts: write, time, isOpenEnded }: Pick<Step4Row, 'fa
                   <FactLine {...entry} />
                 </Fragment>
               ))}
-              {note ? <FactLine label={t('STEP_4.NOTE')} value={note} isQuoted testID="taskNote" /> : null}
             </BlockView>
+          </>
+        ) : null}
+        {note ? (
+          <>
+            <FactDivider />
+            <FactLine label={t('STEP_4.NOTE')} value={note} isQuoted testID="taskNote" />
           </>
         ) : null}
       </Card>
