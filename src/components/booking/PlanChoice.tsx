@@ -79,6 +79,6 @@ export function PlanChoice({ step, screenName, report, single, plan, children, b
   );
 }
 
-const HEADER = 230;
+const HEADER = 130;
 
 const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, left: 0 } });

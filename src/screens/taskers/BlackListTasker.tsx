@@ -34,7 +34,11 @@ export default function BlackListTaskerScreen() {
     <TaskerList
       isPlain
       kind={blocked}
-      header={<CText color={THEME.COLOR.black3}>{t('BLOCK_LIST_TASKER_TITLE')}</CText>}
+      header={
+        <CText color={THEME.COLOR.black3} margin={{ bottom: THEME.MARGIN.small2 }}>
+          {t('BLOCK_LIST_TASKER_TITLE')}
+        </CText>
+      }
       empty={(canAdd) => (
         <EmptyState
           picture="taskerBlacklist"
