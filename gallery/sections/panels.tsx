@@ -60,9 +60,7 @@ function Panels() {
       <Open title="ask" onPress={() => ask('Q_DELETE_LOCATION', { back: 'BTN_BACK', remove: 'REMOVE_CARD' })} />
       <Open
         title="ask, with long answers"
-        onPress={() =>
-          ask('CANCEL_TASK.RESEND_TASK', { cancel: 'FAS_CANCEL_TASK', find: 'CANCEL_TASK.FIND' }, LOCKED)
-        }
+        onPress={() => ask('CANCEL_TASK.RESEND_TASK', { cancel: 'FAS_CANCEL_TASK', find: 'CANCEL_TASK.FIND' }, LOCKED)}
       />
       <Open
         title="ask, drawn"

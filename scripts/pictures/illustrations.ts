@@ -215,7 +215,8 @@ const phone = (x: number, y: number, width: number, height: number, content: str
   content;
 
 /** A square scene of 310: window, sun and board, and what stands before them. */
-const stage = (content: string, mood: Mood = 'ready') => archedWindow(55, 288, 200, 262, mood) + rect(0, 288, 310, 8, board, 4) + content;
+const stage = (content: string, mood: Mood = 'ready') =>
+  archedWindow(55, 288, 200, 262, mood) + rect(0, 288, 310, 8, board, 4) + content;
 
 /** An open front door with the morning in it. */
 const door = (x: number, foot: number, width: number, height: number) => {

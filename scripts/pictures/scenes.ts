@@ -149,7 +149,9 @@ export function scene(width: number, height: number, names: string[], mood: Mood
     const x = inWindow ? middle : left + side * ((mood === 'done' ? 0.85 : 0.68) - i * 0.3);
     result += stand(name, x, foot - side * (inWindow ? 0.33 : 0.44), size, size);
   });
-  return back + (mood === 'ready' ? standBefore([middle, foot, windowWidth * SUN], moods.ready.window, result) : result);
+  return (
+    back + (mood === 'ready' ? standBefore([middle, foot, windowWidth * SUN], moods.ready.window, result) : result)
+  );
 }
 
 /** The wide picture above an introduction: a wall with the window, things in a row on the board. */
