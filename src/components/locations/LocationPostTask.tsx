@@ -21,8 +21,8 @@ import { PlaceCard } from './PlaceCard';
 interface PlaceToMeetProps {
   title: string;
   place: Place;
-  /** Under what leads to the door. */
-  doorTitle?: string;
+  /** What stands there, where the customer has said it. */
+  kind?: string;
   /** The customer is about to change the contact. */
   onEdit: () => void;
   onChange: (contact: { contact: string; phoneNumber: string }) => void;
@@ -31,7 +31,7 @@ interface PlaceToMeetProps {
 }
 
 /** A place of a booking and who is met there. The contact can still be changed. */
-export function PlaceToMeet({ title, place, doorTitle, onEdit, onChange, testID = '' }: PlaceToMeetProps) {
+export function PlaceToMeet({ title, place, kind, onEdit, onChange, testID = '' }: PlaceToMeetProps) {
   const { t } = useTranslations();
   const modal = useRef<ModalHandle>(null);
   const [contact, setContact] = useState('');
@@ -51,7 +51,8 @@ export function PlaceToMeet({ title, place, doorTitle, onEdit, onChange, testID 
       </CText>
       <PlaceCard
         place={place}
-        doorTitle={doorTitle ?? t('HK_SV_ADDRESS_DETAIL')}
+        doorTitle={t('HK_SV_ADDRESS_DETAIL')}
+        kind={kind}
         action={<PillButton title={t('EDIT')} onPress={edit} testID={`btnChangeContact${testID}`} />}
         testIDs={{
           street: `shortAddressPT4${testID}`,
@@ -114,7 +115,7 @@ export function LocationPostTask({ title }: { title?: string }) {
     <PlaceToMeet
       title={title ?? t('LOCATION')}
       place={{ ...place, ...person }}
-      doorTitle={isKindAsked && place.homeType && isTextKey(place.homeType) ? t(place.homeType) : undefined}
+      kind={isKindAsked && place.homeType && isTextKey(place.homeType) ? t(place.homeType) : undefined}
       onEdit={() => dispatch(reportClick('ConfirmPayment', 'ChangeInfo'))}
       onChange={(contact) => dispatch(setAddress({ ...address, ...person, ...contact }))}
     />

@@ -43,15 +43,17 @@ interface PlaceCardProps {
   place: Place;
   /** Says what leads to the door. */
   doorTitle: string;
+  /** What stands there, where the job depends on it. */
+  kind?: string;
   /** A small action beside whoever is met there. */
   action?: ReactNode;
   testIDs?: Partial<Record<'street' | 'address' | 'door' | 'contact' | 'phone', string>>;
 }
 
 /** Where a job is done, how to find the door, and who is there. */
-export function PlaceCard({ place, doorTitle, action, testIDs = {} }: PlaceCardProps) {
+export function PlaceCard({ place, doorTitle, kind, action, testIDs = {} }: PlaceCardProps) {
   const { shortAddress, address, contact, countryCode, phoneNumber } = place;
-  const door = doorOf(place);
+  const [door, aboutDoor] = [doorOf(place), kind, doorTitle].filter(Boolean);
   return (
     <Card style={styles.card}>
       {shortAddress || address ? (
@@ -62,7 +64,9 @@ export function PlaceCard({ place, doorTitle, action, testIDs = {} }: PlaceCardP
           testIDs={{ title: testIDs.street, text: testIDs.address }}
         />
       ) : null}
-      {door ? <PlaceLine icon="icMessFill" title={door} text={doorTitle} testIDs={{ title: testIDs.door }} /> : null}
+      {aboutDoor ? (
+        <PlaceLine icon="icMessFill" title={door} text={aboutDoor} testIDs={{ title: testIDs.door }} />
+      ) : null}
       {contact || phoneNumber ? (
         <>
           <BlockView height={1} backgroundColor={THEME.BORDER_COLOR} />

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { LocalizationContext, translate } from '@/lib/translations';
-import { setAddress } from '@/state/booking/booking';
+import { setAddress, setHomeNumber, setHomeType } from '@/state/booking/booking';
 import { store } from '@/state/store';
 import { LocationPostTask } from './LocationPostTask';
 
@@ -29,6 +29,17 @@ it('changes who is met at the address, once name and number can be right', async
   await type('contactName', 'Bà Lan');
   await fireEvent.press(confirm());
   expect(stored()).toEqual({ ...address, contact: 'Bà Lan', phoneNumber: '0987654321' });
+});
+
+it.each([
+  ['12A', '12A'],
+  ['', 'Apartment'],
+])('says what stands there with the door "%s"', async (homeNumber, title) => {
+  store.dispatch(setHomeType('APARTMENT'));
+  store.dispatch(setHomeNumber(homeNumber));
+  await show(<LocationPostTask />);
+  expect(screen.getByTestId('homeNumberPT4')).toHaveTextContent(title);
+  expect(screen.getByText('Apartment')).toBeTruthy();
 });
 
 it('takes the longest numbers whole', async () => {

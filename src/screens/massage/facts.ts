@@ -19,7 +19,7 @@ interface Told {
 
 /** One person's massage, before booking and on the task. */
 export const massageFacts = (one: MassageBookingPackage, { cost, currency, hasTasker }: Told): (Fact | null)[] => [
-  { label: getTextWithLocale(one.title), value: '', isTitle: true },
+  { label: getTextWithLocale(one.title), value: '', isTitle: true, picture: one.thumbnail },
   fact('DURATION', getTextWithLocale(one.option.text), `massagePackage_${one.name}`),
   fact('MASSAGE.THERAPIST', !hasTasker && wish(one)),
   fact('MASSAGE.PRICE', cost > 0 && writeMoney(cost, currency)),

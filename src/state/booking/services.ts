@@ -183,6 +183,8 @@ export interface Fact {
   testID?: string;
   /** Stands over the facts that follow: a machine over what is done to it. */
   isTitle?: boolean;
+  /** The address of one that stands beside a title. */
+  picture?: string;
   /** What the customer wrote, not what was chosen. */
   isQuoted?: boolean;
 }

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
+import { FastImage } from '../../images/FastImage';
 import { BlockView } from '../../layout/BlockView';
 import { CText } from '../../text/CText';
 
@@ -10,6 +12,8 @@ interface FactLineProps {
   /** What the customer wrote, not what was chosen. */
   isQuoted?: boolean;
   isTitle?: boolean;
+  /** The address of one that stands beside a title. */
+  picture?: string;
   testID?: string;
   /** A value that writes itself, with the properties of `factValue`. */
   children?: ReactNode;
@@ -22,7 +26,18 @@ export const factValue = isTextLarge() ? { bold: true } : ({ bold: true, right: 
 const roomBeside = (value = ''): number => Math.max(45, 92 - 3 * value.length);
 
 /** One fact: what it is about at the left, what holds at the right, or below where large words need the room. */
-export function FactLine({ label, value, isQuoted = false, isTitle = false, testID, children }: FactLineProps) {
+export function FactLine({ label, value, picture, testID, children, ...props }: FactLineProps) {
+  const { isQuoted = false, isTitle = false } = props;
+  if (picture) {
+    return (
+      <BlockView row horizontal gap={THEME.MARGIN.small3}>
+        <FastImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} />
+        <CText bold style={{ flex: 1 }}>
+          {label}
+        </CText>
+      </BlockView>
+    );
+  }
   return (
     <BlockView row jBetween columnGap={THEME.MARGIN.medium2}>
       <CText
@@ -44,3 +59,5 @@ export function FactLine({ label, value, isQuoted = false, isTitle = false, test
 export const FactDivider = () => (
   <BlockView height={1} margin={{ vertical: THEME.MARGIN.tiny3 }} backgroundColor={THEME.BORDER_COLOR} />
 );
+
+const styles = StyleSheet.create({ picture: { width: 64, height: 64, borderRadius: THEME.BORDER_RADIUS_MS } });
