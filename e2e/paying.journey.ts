@@ -117,6 +117,8 @@ async function payFor(walk: Walk, { choose, screen, leave, pay }: Way): Promise<
 async function bookAgain(walk: Walk): Promise<void> {
   await walk.tap('Tab_Home');
   await toConfirm(walk, 2);
+  // Turned down, it rests for one booking.
+  await declineOffer(walk);
 }
 
 journey('paying in another app, and with a drawn code', async (walk) => {
@@ -137,7 +139,6 @@ journey('paying in another app, and with a drawn code', async (walk) => {
     },
   });
 
-  // An offer that was turned down is not made again.
   await bookAgain(walk);
   await payFor(walk, {
     choose: taps('paymentMethodVietQR'),
@@ -200,7 +201,10 @@ journey('paying on a bank’s page', async (walk) => {
   await tap('FMainAccount');
   await toPage();
   await decide('Refuse');
-  await page.getByText(/payment didn’t go through|Payment failed/).waitFor();
+  await page
+    .getByText(/payment didn’t go through|Payment failed/)
+    .first()
+    .waitFor();
   await tap('btnActionAlert0');
   // The form is as it was.
   await tap('btnSubmitTopUp');
