@@ -4,6 +4,7 @@ import type { DetailHousekeeping } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import type { Fact } from '@/state/booking/services';
+import { SETUP_ROOM } from './slice';
 
 const times = (quantity: number): string => translate('DRY_CLEAN_AMOUNT', { t: quantity });
 
@@ -17,11 +18,10 @@ export const roomFacts = ({
   fact('HOUSE_KEEPING.HOME_TYPE', getTextWithLocale(text)),
   ...roomTypes.map((room) => ({ label: getTextWithLocale(room.text), value: times(room.quantity) })),
   fact('HOUSE_KEEPING.ROOM_NUMBER', roomNumber),
-  ...options.map((option) =>
-    option.quantity
-      ? { label: getTextWithLocale(option.text), value: times(option.quantity) }
-      : fact('ADD_ON_SERVICE', getTextWithLocale(option.text)),
-  ),
+  ...options.map(({ name, text: option, quantity }) => {
+    if (name !== SETUP_ROOM) return fact('ADD_ON_SERVICE', getTextWithLocale(option));
+    return quantity ? { label: getTextWithLocale(option), value: times(quantity) } : null;
+  }),
 ];
 
 /** Part of the price where the tasker brings them. */
@@ -31,10 +31,15 @@ export function productsFact(price: PriceResult | null): Fact | null {
 }
 
 /** Older tasks name the house and its rooms. */
-export const hostelFacts = ({ detailHostel: hostel }: Task): (Fact | null)[] => [
+const hostelFacts = ({ detailHostel: hostel }: Task): (Fact | null)[] => [
   fact('NAME_OF_LOCATION', hostel?.hostelName),
   ...(hostel?.rooms ?? []).map(({ name = '', area, quantity }) => ({
     label: `${name} ${translate('AREA_ITEM', { t: area })}`.trim(),
     value: times(quantity),
   })),
 ];
+
+export const stayFacts = (task: Task): (Fact | null)[] => {
+  const { detailHousekeeping: stay = {} } = task;
+  return Object.keys(stay).length > 0 ? roomFacts(stay) : hostelFacts(task);
+};

@@ -3,7 +3,7 @@ import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { JOB_LINES, petLine } from '@/components/tasks/lines';
 import { currentPrice } from '@/state/booking/price';
 import type { ServiceRow } from '@/state/booking/services';
-import { hostelFacts, productsFact, roomFacts } from './facts';
+import { productsFact, roomFacts, stayFacts } from './facts';
 import { describeHousekeeping, pricedRooms } from './slice';
 
 const row: ServiceRow = {
@@ -29,11 +29,7 @@ const row: ServiceRow = {
   change: { path: 'update-housekeeping' },
   card: { lines: [...JOB_LINES, petLine], marksOrigin: true },
   detail: {
-    lines: [
-      'time',
-      'duration',
-      (task) => (task.detailHousekeeping?.roomTypes ? roomFacts(task.detailHousekeeping) : hostelFacts(task)),
-    ],
+    lines: ['time', 'duration', stayFacts],
   },
 };
 

@@ -2,11 +2,13 @@ import { setCitiesGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import type { HousekeepingLocation, User } from '@/lib/records/account.ts';
 import type { SupportCity } from '@/lib/records/foundation.ts';
 import type { HousekeepingHomeType, Service } from '@/lib/records/services.ts';
+import type { Task } from '@/lib/records/task.ts';
 import { app } from '@/state/app/app';
 import { setService } from '@/state/booking/booking';
 import { buildPriceRequest } from '@/state/booking/jobRequest';
 import { putServices } from '@/state/booking/testing';
 import { createStore } from '@/state/store';
+import { stayFacts } from './facts';
 import row from './service';
 import {
   changeRoomPhotos,
@@ -128,4 +130,12 @@ it('follows what the customer corrects about its place, and about no other', asy
   store.dispatch(followPlace({ ...hanoi, contact: 'Lan' }));
   expect(store.getState().postTask.address).toMatchObject({ address: 'Hà Nội', contact: 'Lan' });
   expect(detail()?.roomNumber).toBe('12');
+});
+
+it('tells of a booked stay what it holds, and of an older one its rooms', () => {
+  const told = (task: object) => stayFacts(task as Task).flatMap((fact) => (fact ? [fact.value] : []));
+  const option = (name: string, quantity?: number) => ({ ...(named(name) as object), quantity });
+  const options = [option('SETUP_ROOM', 0), option('CLEANING_LOBBY', 0)];
+  expect(told({ detailHousekeeping: { text: { en: 'Hotel' }, options } })).toEqual(['Hotel', 'CLEANING_LOBBY']);
+  expect(told({ detailHousekeeping: {}, detailHostel: { hostelName: 'Sea', rooms: [] } })).toEqual(['Sea']);
 });

@@ -71,7 +71,7 @@ export const offeredHomes = ({
 }: Pick<State, 'postTask'>): readonly HousekeepingHomeType[] =>
   service?.detailService?.housekeeping?.city.find(({ name }) => name === address?.city)?.homeTypes ?? NONE;
 
-const SETUP_ROOM = 'SETUP_ROOM';
+export const SETUP_ROOM = 'SETUP_ROOM';
 const CLEANING_LOBBY = 'CLEANING_LOBBY';
 
 /** The home as the city has it, and all that the customer wants there. */
