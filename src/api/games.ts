@@ -81,11 +81,10 @@ const turnTaken = <Prize>(
     async find(before) {
       const now = await ask();
       if (!now || !before) return failed(null);
-      if (now.game.giftCountToOpen >= before.turns) return answered(null);
-      const prize = toPrize(
-        now.game,
-        now.won.find(({ _id }) => !before.won.includes(_id)),
-      );
+      const won = now.won.find(({ _id }) => !before.won.includes(_id));
+      // Turns may have been earned since.
+      if (!won && now.game.giftCountToOpen >= before.turns) return answered(null);
+      const prize = toPrize(now.game, won);
       return prize ? answered(prize) : failed(null);
     },
   };

@@ -217,6 +217,20 @@ it.each([
   expect(start).toMatchObject({ state, data: { payment: { method }, amount: 99, currency: '₫' } });
 });
 
+it.each([
+  ['arrives', ok({})],
+  ['is lost', failed({ code: 'NETWORK_REQUEST_FAILED' })],
+])('an outcome that is told before the answer %s is the last word', async (_how, answer) => {
+  const send = async () => {
+    arrive(300_000, 'ADYEN');
+    expect(await hear({ type: 'TOPUP', amount: 300_000 }, true)).toContain('The money is in your zuPay wallet');
+    return answer;
+  };
+  const paid = { type: 'TOPUP', payment: { method: 'CARD' }, amount: 300_000, currency: '₫' } as const;
+  await store.dispatch(startPayment(send, paid));
+  expect(await told(Promise.resolve())).toBe('');
+});
+
 it('money that nobody has paid in here, or only a message about a paid debt, speaks for itself', async () => {
   debts = [{ _id: 'd1' }];
   await begin({ type: 'RECHARGE', debtId: 'd1' });

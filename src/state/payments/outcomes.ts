@@ -261,12 +261,12 @@ export const settlePayment =
     await (say ? say() : dispatch(tellOutcome(one, isPaid)));
   };
 
-/** Whether it has been paid meanwhile; its caller tells it. */
+/** Whether it has been paid meanwhile, and nobody has said so; its caller does. */
 export const isPaidByNow =
   (paymentId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const one = begunPayment(paymentId)(getState());
-    const isPaid = one !== undefined && (await dispatch(askHow(one))) === 'paid';
+    const isPaid = one !== undefined && !one.isPaid && (await dispatch(askHow(one))) === 'paid';
     if (isPaid) await dispatch(settlePayment(paymentId, true, () => {}));
     return isPaid;
   };
@@ -279,7 +279,7 @@ export const payOn =
       dispatch(changePayment(paymentId, { isPaid: undefined }));
   };
 
-/** The customer has done all there is to do; the outcome follows. */
+/** The customer has done all there is to do; the outcome follows, unless it came first. */
 export const waitForOutcome =
   ({ type, paymentId = '' }: PaymentFlow, text = TEXTS[type].review): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {

@@ -1,5 +1,4 @@
 import { type ApiResult, isOutcomeUnknown } from '@/lib/backend/http';
-import { tell } from '@/lib/dialogs/dialogs';
 import type { PaymentChoice } from '@/lib/records/booking.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentAnswer, PrepaymentResult } from '@/lib/records/money.ts';
@@ -7,7 +6,7 @@ import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { forgetPayment } from './begun';
 import { type PaymentFlow, wayOf } from './gateways';
-import { askForOutcomes, beginPayment, isPaidByNow } from './outcomes';
+import { askForOutcomes, beginPayment, isPaidByNow, waitForOutcome } from './outcomes';
 import { getFinancialAccount } from './wallet';
 
 /** How far a payment has come when `startPayment` ends. */
@@ -56,7 +55,7 @@ export const startPayment =
       if (!isOutcomeUnknown(result.error)) return refuse(result.error);
       void dispatch(getFinancialAccount());
       if (result.error?.kind !== 'told')
-        void tell('PAYMENT_OUTCOME_UNKNOWN', { about: paymentId }).then(() => dispatch(askForOutcomes(paymentId)));
+        void dispatch(waitForOutcome(flow, 'PAYMENT_OUTCOME_UNKNOWN')).then(() => dispatch(askForOutcomes(paymentId)));
       return { state: 'unknown', paymentId };
     }
     const { data: answer } = result;
@@ -75,7 +74,7 @@ export const startPayment =
       case 'charging':
         // Some cards are charged by now.
         if (await withLoading(() => dispatch(isPaidByNow(paymentId)))) return { state: 'paid', data };
-        void tell('TOP_UP_PAYMENT_CARD_SUCCESS', { about: paymentId });
+        void dispatch(waitForOutcome(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS'));
         return { state: 'charging', data, paymentId };
       case 'gateway':
         way.open();

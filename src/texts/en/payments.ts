@@ -10,7 +10,7 @@ export default {
   // Paying
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Your payment is on its way. We’ll tell you once it’s approved.',
   PAYMENT_OUTCOME_UNKNOWN:
-    'The connection dropped, so we don’t know yet whether you’ve paid. Check before you pay again.',
+    'The connection dropped, so we don’t know yet whether you’ve paid. If you try again, we’ll look first.',
   CARD_MAY_BE_CHARGED:
     'The first payment may still be with your bank. If you pay again, your card may be charged twice.',
   PAYMENT_DISCOUNT_PRICE: '{{t}} off',

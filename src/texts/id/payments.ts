@@ -12,7 +12,7 @@ export default {
   // Paying
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Pembayaranmu sedang diproses. Kami kabari begitu selesai.',
   PAYMENT_OUTCOME_UNKNOWN:
-    'Koneksi terputus, jadi kami belum tahu apakah kamu sudah membayar. Cek dulu sebelum bayar lagi.',
+    'Koneksi terputus, jadi kami belum tahu apakah kamu sudah membayar. Kalau kamu coba lagi, kami periksa dulu.',
   CARD_MAY_BE_CHARGED:
     'Pembayaran pertama mungkin masih diproses bankmu. Kalau kamu bayar lagi, kartumu bisa ditagih dua kali.',
   PAYMENT_DISCOUNT_PRICE: 'Diskon {{t}}',

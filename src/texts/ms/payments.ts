@@ -12,7 +12,7 @@ export default {
   // Paying
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Bayaran anda sedang diproses. Kami akan maklumkan sebaik sahaja selesai.',
   PAYMENT_OUTCOME_UNKNOWN:
-    'Sambungan terputus, jadi kami belum tahu sama ada bayaran anda berjaya. Semak dahulu sebelum bayar lagi.',
+    'Sambungan terputus, jadi kami belum tahu sama ada bayaran anda berjaya. Jika anda cuba lagi, kami akan semak dahulu.',
   CARD_MAY_BE_CHARGED:
     'Bayaran pertama mungkin masih diproses oleh bank anda. Jika anda bayar sekali lagi, kad anda boleh dicaj dua kali.',
   PAYMENT_DISCOUNT_PRICE: 'Diskaun {{t}}',

@@ -12,7 +12,7 @@ export default {
   // Paying
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Khoản thanh toán đang được xử lý. Vindaro sẽ báo ngay khi xong.',
   PAYMENT_OUTCOME_UNKNOWN:
-    'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn kiểm tra trước khi thanh toán lại nhé.',
+    'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn cứ thử lại, Vindaro sẽ kiểm tra trước.',
   CARD_MAY_BE_CHARGED:
     'Lần thanh toán đầu có thể vẫn đang ở ngân hàng. Nếu thanh toán lại, thẻ của bạn có thể bị trừ tiền hai lần.',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',

@@ -34,6 +34,8 @@ test('a turn whose answer was lost counts once, and shows what it has won', asyn
     if (path.endsWith('use-lucky-draw-v2')) {
       turns -= 1;
       won.push({ _id: `won ${turns}`, title: { en: 'Soap' } });
+      // Another one is earned before anybody looks.
+      if (isCut) turns += 1;
       return (isCut ? LOST : answered({ segment: 1 })) as never;
     }
     const isGame = path.endsWith('get-running-game-campaign');
@@ -49,5 +51,5 @@ test('a turn whose answer was lost counts once, and shows what it has won', asyn
   isCut = true;
   expect(await spin()).toMatchObject({ data: { segment: 1, reward: { name: 'soap' } } });
   await act(() => result.current.load());
-  expect([shown(), turns]).toEqual([1, 1]);
+  expect([shown(), turns]).toEqual([2, 2]);
 });
