@@ -2,14 +2,17 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { currentScreen } from '@/lib/navigation';
 import type { Settings } from '@/lib/records/foundation.ts';
+import type { SubscriptionPackage } from '@/lib/records/plans.ts';
 import type { AreaOption, Service, ServiceRequirement } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
-import { setAddress, setForceTasker, setService } from '@/state/booking/booking';
+import { setAddress, setDateTime, setForceTasker, setService } from '@/state/booking/booking';
+import { planDraft } from '@/state/booking/planDraft';
 import { registerServices } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { createStore, store } from '@/state/store';
 import ChooseWorkingTime from './ChooseWorkingTime';
 import { officeCleaning } from './feature';
+import monthlyRow from './plan';
 import row from './service';
 import { changeExtra, describeOfficeCleaning, setDetailOfficeCleaning } from './slice';
 
@@ -60,6 +63,20 @@ it.each<[string, AreaOption | null, ServiceRequirement[], object | null]>([
   draft.dispatch(setDetailOfficeCleaning(chosen));
   for (const one of extras) draft.dispatch(changeExtra(one));
   expect(describeOfficeCleaning(draft.getState())).toEqual(job);
+});
+
+it.each([
+  ['does not name', undefined, 4],
+  ['names', [{ type: 6 }], 3],
+])('a plan that is there keeps the hours of extras that it %s', (_, requirements, duration) => {
+  const draft = createStore();
+  draft.dispatch(setService({ ...office, name: monthly.name }));
+  const { setStored, setWeekdays, setMonth } = planDraft.actions;
+  const stored = { duration: 4, detailOfficeCleaning: size(50, 1, 2), requirements } as SubscriptionPackage;
+  for (const action of [setStored(stored), setWeekdays([1]), setMonth(1), setDateTime('2030-03-04T08:00:00+07:00')])
+    draft.dispatch(action as Parameters<typeof draft.dispatch>[0]);
+  if (requirements) draft.dispatch(changeExtra(windows));
+  expect(monthlyRow.order?.describeJob(draft.getState())?.duration).toBe(duration);
 });
 
 describe('between one day and every month', () => {
