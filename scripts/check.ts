@@ -14,7 +14,7 @@ async function runNamed(text: string): Promise<number> {
     console.error(`No test holds “${text}”. Of a name that is put together, give a part that stands in the code.`);
     return 1;
   }
-  const name = ofFile.length > 0 ? '' : RegExp.escape(text);
+  const name = ofFile.length > 0 ? '.' : RegExp.escape(text);
   const backend = files.filter((file) => file.startsWith('backend'));
   const app = files.filter((file) => !backend.includes(file));
   const codes = [
