@@ -90,7 +90,7 @@ export const {
       seenIn(
         () => getListMember({ businessId, businessService }),
         ({ levels }) => {
-          const phones = new Set(levels.flatMap(({ members }) => members.map(({ phone }) => phone)));
+          const phones = new Set(levels.flatMap(({ members }) => (members ?? []).map(({ phone }) => phone)));
           return memberInfos.every(({ phone }) => phones.has(phone));
         },
       ),

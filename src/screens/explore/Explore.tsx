@@ -24,9 +24,9 @@ import { sortByKind } from './kinds';
 const book =
   (service: Service, code: string | undefined): AppThunk<unknown> =>
   (dispatch, getState) => {
+    if (dispatch(refuseDisabled())) return undefined;
     trackingServiceClick({ serviceName: service.name }, 'ServiceList', '');
     if (!code) return dispatch(startBooking(service, 'ServiceList'));
-    if (dispatch(refuseDisabled())) return undefined;
     // What the code or the customer has settled; else the booking proposes one as ever.
     const paymentMethod = chosenMethod(getState());
     return dispatch(checkPromotionCodeCampaign({ code, serviceId: service._id, paymentMethod }));
