@@ -72,7 +72,7 @@ export default function RewardDetail({ route: { params } }: ScreenProps<'RewardD
             title={t(isLoggedIn ? 'REDEEM' : 'SIGN_UP_TO_REDEEM')}
             left={isLoggedIn ? null : <Icon name="icAccount" size={20} color={THEME.COLOR.white} />}
             onPress={() => dispatch(redeemReward(data, handleRedeemSuccess))}
-            testID={REDEEM_BTN}
+            testID={isLoggedIn ? REDEEM_BTN : 'signUpToRedem'}
           />
         ) : null
       }

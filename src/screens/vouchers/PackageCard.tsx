@@ -7,10 +7,13 @@ import { BlockView } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
+import { TEST_ID } from '@/lib/constants/testIds.ts';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { HeldUntil, KindChip } from './parts';
+
+const { ITEM_TITLE, ITEM_SUB_TITLE, DAY } = TEST_ID.LIST_VOUCHER_SAVINGS_PACKAGE;
 
 function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVoucher) {
   const { t } = useTranslations();
@@ -20,7 +23,7 @@ function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVouch
       <CText flexShrink bold size={18} color={THEME.PRIMARY_COLOR}>
         {price ? write(price, currency?.sign) : t('VOUCHERS.FREE')}
       </CText>
-      <CText flex color={THEME.COLOR.black3}>
+      <CText flex color={THEME.COLOR.black3} testID={DAY}>
         {count ? t('SAVINGS_PACKAGE.DAY', { count }) : ''}
       </CText>
       <Icon bold name="caret-right" size={16} />
@@ -42,10 +45,10 @@ export function PackageCard({ item, onPress, testID }: PackageCardProps) {
       <BlockView row gap={12}>
         <BlockView flex gap={4}>
           <KindChip type={item.type} />
-          <CText bold size={16} numberOfLines={2}>
+          <CText bold size={16} numberOfLines={2} testID={ITEM_TITLE}>
             {getTextWithLocale(item.title, locale)}
           </CText>
-          <RichText text={getTextWithLocale(item.content, locale)} style={styles.content} />
+          <RichText text={getTextWithLocale(item.content, locale)} style={styles.content} testID={ITEM_SUB_TITLE} />
         </BlockView>
         <FastImage source={{ uri: item.thumbnail }} resizeMode="cover" style={styles.picture} />
       </BlockView>
