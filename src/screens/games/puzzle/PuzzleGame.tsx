@@ -42,10 +42,13 @@ function lookOf({ config: { general, puzzleGame } }: GameCampaignInfo): GameLook
 
 function report(event: SheetEvent, game: GameCampaignInfo): void {
   if (event.sheet !== 'missions') return;
-  trackingButtonClick({ campaignName: game.name, taskName: 'mission' in event ? event.mission.name : undefined })(
+  const campaignName = game.name;
+  trackingButtonClick({ campaignName, taskName: 'mission' in event ? event.mission.name : undefined })(
     'Mission',
     event.action,
   );
+  // The sheet closes for it.
+  if (event.action === 'DoTheTask') trackingButtonClick({ campaignName })('Mission', 'Close');
 }
 
 /** Nine pieces hide a picture; each is a small challenge. */
