@@ -1,12 +1,6 @@
 import type { MarketingCampaign } from '../src/lib/records/campaigns.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
-import type {
-  FeedbackRequest,
-  Settings,
-  SpecialPreBooking,
-  SupportCity,
-  VersionAnswer,
-} from '../src/lib/records/foundation.ts';
+import type { FeedbackRequest, SpecialPreBooking, SupportCity, VersionAnswer } from '../src/lib/records/foundation.ts';
 import type { PaymentMethodPromotion } from '../src/lib/records/money.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { TellingStory } from '../src/lib/records/shell.ts';
@@ -33,6 +27,7 @@ import type { ShopState } from './shop/state.ts';
 import { createSockets, type Sockets } from './sockets.ts';
 import { pastMoney, pastTasks } from './world/past.ts';
 import type { PromotionRule } from './world/promotions.ts';
+import type { WholeSettings } from './world/settings.ts';
 
 export interface Activation {
   userId: string;
@@ -56,7 +51,7 @@ export interface State
     PlansState,
     RewardsState,
     ShopState {
-  settings: Record<IsoCode, Settings>;
+  settings: Record<IsoCode, WholeSettings>;
   /** Every service, also those that nobody can start from. */
   catalogue: Record<IsoCode, Service[]>;
   cities: Record<IsoCode, SupportCity[]>;

@@ -85,7 +85,7 @@ export function priceOf(world: World, { country, service, task, customer }: Ques
   const round = (amount: number) => roundMoney(country, amount);
 
   const done = work(job);
-  const isPremium = task.isPremium && service.premiumOptions?.applyForCities.includes(city);
+  const isPremium = task.isPremium && service.premiumOptions?.applyForCities?.includes(city);
   const labour = round(done.cost * (isPremium ? 1 + PREMIUM : 1));
   const start = localTime(task.date, timezone);
   const evening = start.hour >= EVENING.from && start.hour < EVENING.to ? round(labour * EVENING.more) : 0;

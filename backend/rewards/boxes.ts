@@ -5,7 +5,7 @@ import { daysFromNow, type Reward } from './catalogue.ts';
 
 /** Whoever buys one gets some of what may be inside. */
 export interface SecretBox {
-  bundle: BundleVoucher;
+  bundle: BundleVoucher & Required<Pick<BundleVoucher, 'exchange'>>;
   inside: Reward[];
   /** Gifts in a box. */
   draws: number;

@@ -1,12 +1,12 @@
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { HeldCampaign } from '../../src/lib/records/campaigns.ts';
 import { type IsoCode, isoCodeSchema, type LocalizedText } from '../../src/lib/records/common.ts';
-import type { Settings } from '../../src/lib/records/foundation.ts';
 import type { ComboVoucherTransaction, ReferralSetting } from '../../src/lib/records/rewards.ts';
 import { ORIGIN } from '../address.ts';
 import type { Gift } from '../records.ts';
 import { type Country, countryOf } from '../world/countries.ts';
 import type { PromotionRule } from '../world/promotions.ts';
+import type { WholeSettings } from '../world/settings.ts';
 import { type SecretBox, secretBoxesOf } from './boxes.ts';
 import { type Reward, rewardsOf } from './catalogue.ts';
 import { packagesOf, type VoucherPackage } from './packages.ts';
@@ -69,8 +69,8 @@ export interface RewardsState {
   packagePayments: (ComboVoucherTransaction & { ownerId: string; country: IsoCode })[];
 }
 
-export function firstRewards(settings: Record<IsoCode, Settings>): RewardsState {
-  const byCountry = <Value>(make: (country: Country, settings: Settings) => Value) =>
+export function firstRewards(settings: Record<IsoCode, WholeSettings>): RewardsState {
+  const byCountry = <Value>(make: (country: Country, settings: WholeSettings) => Value) =>
     Object.fromEntries(
       isoCodeSchema.options.map((code) => [code, make(countryOf(code, ORIGIN), settings[code])]),
     ) as Record<IsoCode, Value>;

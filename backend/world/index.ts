@@ -17,7 +17,7 @@ export function seedOf(isoCode: IsoCode, { origin, ...input }: SeedInput) {
   const country = countryOf(isoCode, origin);
   const catalogue = catalogueOf(country);
   const settings = settingsOf(country, { ...input, services: startableServices(isoCode, catalogue) });
-  const customer = customerOf(country, settings.settingSystem.rankSetting);
+  const customer = customerOf(country, settings.settingSystem.rankSetting ?? []);
   return structuredClone({
     cities: cities[isoCode],
     /** Every service, also those that cannot be booked here. */

@@ -236,7 +236,11 @@ export interface SettingsInput {
   cardPublicKey: string;
 }
 
-export function settingsOf(country: Country, { services, photoStorage, cardPublicKey }: SettingsInput): Settings {
+/** What other backends may leave out as well. */
+export type WholeSettings = Settings &
+  Required<Pick<Settings, 'subscriptionSetting'>> & { settingSystem: Required<SettingSystem> };
+
+export function settingsOf(country: Country, { services, photoStorage, cardPublicKey }: SettingsInput): WholeSettings {
   const { isoCode, currency, money, picture, mainCity, secondCity } = country;
   const { supportPhone, supports } = support[isoCode];
   const discountByMonth = [

@@ -25,12 +25,18 @@ type Level = { levelId: string };
 type Levels = { levelIds: readonly string[] };
 type Members = { memberIds: readonly string[] };
 
+type Group = BusinessLevelsData['levels'][number];
+/** A company without groups, and a group without members, may come without the list. */
+type LevelsAnswer = Omit<BusinessLevelsData, 'levels'> & {
+  levels?: (Omit<Group, 'members'> & Partial<Pick<Group, 'members'>>)[];
+};
+
 const inCountry = <Fields extends object>(request: Fields) => ({ ...request, isoCode: getIsoCodeGlobal() });
 
 export const { getListMember, getTotalTopUpAPI, getTotalRevokeAPI, listBusinessTransactionsAPI } = countryFamily(
   notInMalaysia(PATHS.apiAsker),
   {
-    getListMember: operation<Request, BusinessLevelsData>('list-members-by-level', { body: inCountry }),
+    getListMember: operation<Request, LevelsAnswer>('list-members-by-level', { body: inCountry }),
     /** What would move to the members of these groups, and back. */
     getTotalTopUpAPI: operation<Request<Levels>, TopUpTotal>('get-total-topup-zupay'),
     getTotalRevokeAPI: operation<Request<Levels>, RevokeTotal>('get-total-revoke-zupay'),
@@ -61,7 +67,7 @@ export const {
       seenIn(
         () => getListMember({ businessId, businessService }),
         ({ levels }) => {
-          const detail = levels.find((level) => level.detail?.name === name)?.detail;
+          const detail = levels?.find((level) => level.detail?.name === name)?.detail;
           return detail && { detail };
         },
       ),
@@ -90,7 +96,7 @@ export const {
       seenIn(
         () => getListMember({ businessId, businessService }),
         ({ levels }) => {
-          const phones = new Set(levels.flatMap(({ members }) => (members ?? []).map(({ phone }) => phone)));
+          const phones = new Set(levels?.flatMap(({ members = [] }) => members.map(({ phone }) => phone)));
           return memberInfos.every(({ phone }) => phones.has(phone));
         },
       ),

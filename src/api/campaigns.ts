@@ -21,7 +21,7 @@ export const { getMarketingCampaignDetail, getSpecialMarketingCampaignAPI, track
   });
 
 export const { getEndYearReportApi } = countryFamily(PATHS.apiAsker, {
-  getEndYearReportApi: operation<[], YearEndReport>('asker-year-end-report', {
+  getEndYearReportApi: operation<[], YearEndReport | null>('asker-year-end-report', {
     path: { VN: 'asker-year-end-report-vn', TH: 'asker-year-end-report-th' },
     body: country,
   }),

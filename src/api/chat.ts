@@ -26,7 +26,7 @@ interface OneChat {
 
 export const { getConversationAPI } = countryFamily(PATHS.apiAsker, {
   /** With its newest messages. */
-  getConversationAPI: operation<[OpenChatRequest], Conversation>('get-chat-list-chat-message-v2', {
+  getConversationAPI: operation<[OpenChatRequest], Conversation | null>('get-chat-list-chat-message-v2', {
     keepsCountry: true,
   }),
 });
@@ -61,7 +61,7 @@ export const {
   getListChat: list<[page: { page: number; limit: number }], ConversationSummary>('get-list-chat-v2', {
     keepsCountry: true,
   }),
-  getMoreMessage: operation<[MoreMessagesRequest], { messages?: ChatMessage[] }>('load-more-messages'),
+  getMoreMessage: operation<[MoreMessagesRequest], { messages?: ChatMessage[] } | null>('load-more-messages'),
   sendChatMessage: operation<[SendMessageRequest]>('send-chat-message-v2', {
     // Under the id that the app gave it.
     once: ({ chatId, _id }) =>
@@ -70,7 +70,7 @@ export const {
         (messages) => messages.some((message) => message._id === _id),
       ),
   }),
-  translateMessage: operation<[TranslateRequest], { translatedText?: string }>('translate-message'),
+  translateMessage: operation<[TranslateRequest], { translatedText?: string } | null>('translate-message'),
   setIsReadChatMessage: operation<[OneChat]>('set-is-read-chat-message-v2'),
   archiveConversation: operation<[OneChat]>('archive-chat-message'),
   removeConversation: operation<[OneChat]>('delete-chat-message', { removes: true }),

@@ -109,7 +109,7 @@ export const CommunityAPI = {
       ...waiting,
       once: ({ content }) => postedAmong(calls.getUserSharedPostsAPI, content),
     }),
-    commentPostAPI: operation<[RemarkRequest], Comment>('comment-post', {
+    commentPostAPI: operation<[RemarkRequest], Comment | null>('comment-post', {
       once: ({ postId, content }) =>
         newIn(
           async () => {
@@ -119,7 +119,7 @@ export const CommunityAPI = {
           (comments) => withWords(comments, content),
         ),
     }),
-    replyCommentAPI: operation<[ReplyRequest], Comment>('reply-comment', {
+    replyCommentAPI: operation<[ReplyRequest], Comment | null>('reply-comment', {
       once: ({ postId, commentId, content }) =>
         newIn(
           () => calls.getCommentsAPI({ postId, commentId }),

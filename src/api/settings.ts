@@ -45,7 +45,7 @@ const settings = countryFamily(PATHS.apiAsker, {
   }),
   getReferralSetting: operation<[], ReferralSetting>('get-referral-setting', { body: country }),
   getReferralFriend: operation<[], { listFriends: ReferredFriend[] }>('get-referral-friends'),
-  getConfigSpecialPreBookingAPI: operation<[], SpecialPreBooking>('get-event-config', {
+  getConfigSpecialPreBookingAPI: operation<[], SpecialPreBooking | null>('get-event-config', {
     only: ['VN', 'TH', 'ID'],
     body: () => ({ appVersion: getVersionAppName() }),
   }),

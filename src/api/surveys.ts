@@ -13,7 +13,7 @@ export const { askerSendSurveyAPI } = countryFamily(PATHS.apiAsker, {
   /** Answers stand at the places of their questions; the code is the thanks. */
   askerSendSurveyAPI: operation<
     [{ surveyId: string; surveyAnswers: readonly SurveyAnswer[] }],
-    { promotionCode?: string }
+    { promotionCode?: string } | null
   >('asker-send-survey', {
     body: (answers) => ({ isoCode: getIsoCodeGlobal(), ...answers }),
     once: ({ surveyId }) =>

@@ -12,7 +12,7 @@ import type {
 } from '@/lib/records/money.ts';
 
 const wallet = countryFamily(PATHS.apiAsker, {
-  getAccount: operation<[], FinancialAccount>('get-financial-account', {
+  getAccount: operation<[], FinancialAccount | null>('get-financial-account', {
     body: () => ({ isoCode: getIsoCodeGlobal() }),
   }),
   getFinancialTransaction: list<[page: number, limit: number], FinancialTransaction>('get-financial-transaction', {

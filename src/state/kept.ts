@@ -33,7 +33,7 @@ export function kept<Args extends unknown[], Kind extends Call<Args, unknown>>(
   const keeper: Keeper = {
     read([audience, , ...asked]) {
       const { last } = own.read(store.getState());
-      return last?.audience === audience && isSameText(asked, args) ? last?.answer : undefined;
+      return last?.audience === audience && isSameText(asked, args) ? last.answer : undefined;
     },
     write([audience, , ...asked], answer) {
       // What draws may still be the page of somebody who has just left.

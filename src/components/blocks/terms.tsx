@@ -69,9 +69,9 @@ const GENERAL_TERMS: readonly Line[] = [
 
 /** Worded by the payment method that the booking has. */
 export function TermsOfUseServices() {
-  const paymentMethod = useSelector(PostTaskSelector.paymentMethod)?.value;
+  const paymentMethod = useSelector(PostTaskSelector.paymentMethod).value;
   const { t } = useTranslations();
-  const lines = (paymentMethod && TERMS[paymentMethod]) ?? GENERAL_TERMS;
+  const lines = TERMS[paymentMethod] ?? GENERAL_TERMS;
   const content = lines.map((line) => (typeof line === 'string' ? t(line) : line[0] + t(line[1]))).join('\n');
   return (
     <InThailand>

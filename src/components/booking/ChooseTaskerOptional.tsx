@@ -20,7 +20,7 @@ function ChooseTaskerExplanation() {
   const settings = useAppSelector(AppSelector.settings);
   const { priceSetting } = useAppSelector(PostTaskSelector.service);
   const fee = priceSetting?.costForChooseTasker || settings?.settingSystem?.costForChooseTasker;
-  const amount = writeMoney(fee, settings?.currency?.sign);
+  const amount = writeMoney(fee, settings?.currency.sign);
   return (
     <BlockView gap={12}>
       <Markdown text={t('PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_1')} paragraphStyle={{ textAlign: 'center' }} />

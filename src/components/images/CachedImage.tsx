@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type ImageStyle, Image as PlainImage, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconName, icons } from '@/lib/built/icons';
 import { type PictureName, pictures } from '@/lib/built/pictures';
-import { deviceModel, isAndroid } from '@/lib/device/device';
+import { isAndroid, platformConstant } from '@/lib/device/device';
 import { Icon } from './Icon';
 import { Image } from './NetImage';
 
@@ -26,7 +26,7 @@ export interface CachedImageProps
 const FIT = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 /** This model's image cache shows empty boxes. */
-const needsPlainView = isAndroid && /nexus 5x/i.test(deviceModel());
+const needsPlainView = isAndroid && /nexus 5x/i.test(platformConstant('Model'));
 
 export const isAddress = (source: CachedImageProps['source']): source is { uri?: string | null } =>
   typeof source === 'object' && source !== null && 'uri' in source;

@@ -10,7 +10,7 @@ interface CacheImages {
   data?: string[];
 }
 
-const now = (): string => DateTimeHelpers.formatToString({}) ?? new Date().toISOString();
+const now = (): string => DateTimeHelpers.formatToString({});
 
 export class StorageHelpers {
   static async setCacheImages(record: CacheImages): Promise<void> {

@@ -72,7 +72,7 @@ export function handleRadius(value: RadiusValue): ViewStyle {
 export function handleBorder(value: BorderValue): ViewStyle {
   if ('width' in value) return { borderWidth: value.width, borderColor: value.color };
   return Object.fromEntries(
-    Object.entries(value as Partial<Record<Side, BorderLine>>).flatMap(([side, line]) =>
+    Object.entries<BorderLine | undefined>(value as Partial<Record<Side, BorderLine>>).flatMap(([side, line]) =>
       line
         ? [
             [`border${capital(side)}Width`, line.width],

@@ -19,7 +19,7 @@ import { balanceFor } from './balance';
 export type OnRedeemed = (gift: RedeemAnswer) => unknown;
 
 const showGift: OnRedeemed = ({ source, code, service, paymentMethods }) =>
-  go('RedeemRewardSuccess', { source, promotionCode: code, serviceId: service?.[0], paymentMethods });
+  go('RedeemRewardSuccess', { source, promotionCode: code, serviceId: service[0], paymentMethods });
 
 const spend = ({ _id: id, image, title, from, brandInfo }: Incentive) =>
   redeemGift(id, { id, image, title, from, brandInfo });
@@ -28,7 +28,7 @@ const track =
   ({ _id: idReward, point: pointNumber, title, from }: Incentive, code: string): AppThunk =>
   (_dispatch, getState) => {
     const rankName = AppSelector.user(getState())?.rankInfo?.rankName;
-    void trackingCleverTapRedeemSuccess({ pointNumber, rankName, rewardName: title?.en, from, idReward, code });
+    void trackingCleverTapRedeemSuccess({ pointNumber, rankName, rewardName: title.en, from, idReward, code });
     void TrackFirebaseAnalytics.redeemSuccess({ incentiveId: idReward });
   };
 

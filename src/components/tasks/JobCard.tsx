@@ -28,7 +28,7 @@ export function ServiceTile({ name, ownIcon, isGrey }: { name?: string; ownIcon?
 }
 
 function TetMark() {
-  const thumbnail = useAppSelector(({ app }) => app.configSpecialPreBooking?.appConfig?.banner?.thumbnail);
+  const thumbnail = useAppSelector(({ app }) => app.configSpecialPreBooking?.appConfig.banner?.thumbnail);
   return thumbnail?.uri ? (
     <FastImage source={thumbnail} resizeMode="contain" style={[styles.tet, thumbnail.style]} />
   ) : (

@@ -5,6 +5,7 @@ import { useLoaded } from '@/lib/backend/loaded';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask } from '@/lib/dialogs/dialogs';
+import type { SettingSystem } from '@/lib/records/foundation.ts';
 import type { CancelCount, Task } from '@/lib/records/task.ts';
 import type { ServiceClicks } from '@/lib/reports/table';
 import { type ServiceClickInfo, trackingServiceClick } from '@/lib/reports/trackers';
@@ -49,8 +50,12 @@ function useRules(task: Task): readonly Rules[] | null {
   const { t } = useTranslations();
   const settings = useSettingsOf(task);
   if (!settings) return null;
-  const { cancelTaskFee, cancelTaskFeeInPercentage, cancelPrepayTaskFeeMinimum, cancelPrepayTaskFeeInPercentage } =
-    settings.settingSystem;
+  const {
+    cancelTaskFee = 0,
+    cancelTaskFeeInPercentage = 0,
+    cancelPrepayTaskFeeMinimum = 20,
+    cancelPrepayTaskFeeInPercentage = 5,
+  }: Partial<SettingSystem> = settings.settingSystem ?? {};
   const { sign: currency } = currencyOf(task);
   const free = { title: t('CANCEL_TASK_NOTICE_FREE_TITLE'), lines: FREE.map((key) => t(key)) };
 
@@ -60,8 +65,8 @@ function useRules(task: Task): readonly Rules[] | null {
     const fees = t(
       isRefundedToWallet ? 'FEES_CANCEL_TASK_WITH_PREPAY_REFUND_TO_ZUPAY' : 'FEES_CANCEL_TASK_WITH_PREPAY',
       {
-        percent: cancelPrepayTaskFeeInPercentage ?? 5,
-        fee: writeMoney(cancelPrepayTaskFeeMinimum ?? 20, currency),
+        percent: cancelPrepayTaskFeeInPercentage,
+        fee: writeMoney(cancelPrepayTaskFeeMinimum, currency),
       },
     );
     const prepaid = { title: t('FEES'), lines: [fees] };
@@ -84,7 +89,7 @@ function useRules(task: Task): readonly Rules[] | null {
       title: t('CANCEL_TASK_NOTICE_CHARGE_FEE_1'),
       lines: [
         t('CANCEL_TASK_NOTICE_CHARGE_FEE_2', { t1: writeMoney(cancelTaskFee, currency), t2 }),
-        t('CANCEL_TASK_NOTICE_CHARGE_FEE_3', { t1: cancelTaskFeeInPercentage ?? 0, t2 }),
+        t('CANCEL_TASK_NOTICE_CHARGE_FEE_3', { t1: cancelTaskFeeInPercentage, t2 }),
         ...(isPaid(task) ? [] : [t('CANCEL_TASK.FEE_FROM_ZUPAY')]),
       ],
     },

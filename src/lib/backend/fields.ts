@@ -25,10 +25,10 @@ export const NUMBERS = names(`
 
 /** Lists that every record has, be they empty. Where one may be missing, an empty one can mean something else. */
 export const LISTS = names(`
-  accessories answerIds applyForCities areas boxes businessServices cacheImages cards category colorList
+  accessories answerIds areas boxes businessServices cards category colorList
   completePuzzleImage detailChildren discount discountByMonth eaterAndDishToDuration favouriteServices gifts homeTypes
-  kitsAndChemicals levels listReward listStyle listType loginWith mainServices mentionIds mentions missions
-  packages pricing privilege process products questions randomBoxImages rankSetting reasons rewards
+  kitsAndChemicals levels listReward listStyle listType loginWith mainServices mentionIds mentions 
+  packages pricing privilege process products questions rankSetting reasons rewards
   roomTypes rooms schedule serviceIds steps subCategories subscriptionPaymentInstruction tagIds taskers
-  transactions typeHouse weeklyRepeater workingProcesses
+  typeHouse weeklyRepeater workingProcesses
 `);

@@ -160,7 +160,7 @@ export async function fetchAPI<T = unknown>(
   const { API_SERVER_URL, token } = await getRemoteConfigSetting();
   const { baseUrl, accessKey: ownKey, ...rest } = params ?? {};
   const data: Params = { ...rest, ...(ownKey === '' && { accessKey: ownKey }) };
-  const accessKey = ownKey || (await getAccessKeyByCountry(path).catch(() => ''));
+  const accessKey = String(ownKey || (await getAccessKeyByCountry(path).catch(() => '')));
 
   const server = isDevMode()
     ? `${buildKey('SERVER_API_IP')}:${buildKey('SERVER_API_PORT')}`
@@ -173,7 +173,7 @@ export async function fetchAPI<T = unknown>(
     'content-type': 'application/json',
     'accept-language': getLocaleGlobal(),
     ...(token && { Authorization: bearer(token) }),
-    ...(accessKey ? { accessKey: String(accessKey) } : {}),
+    ...(accessKey && { accessKey }),
     ...ownHeaders,
   };
 

@@ -131,7 +131,7 @@ interface CityZone {
 
 const toCityZone = ({ name, key, timezone }: SupportCity): CityZone => {
   try {
-    return { name, pattern: new RegExp(key ?? '', 'i'), timezone };
+    return { name, pattern: new RegExp(key, 'i'), timezone };
   } catch {
     return { name, pattern: null, timezone };
   }

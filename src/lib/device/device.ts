@@ -20,10 +20,11 @@ export class DeviceHelper {
   static readonly HEADER_ICON_HEIGHT = 24;
 }
 
-/** The device's model name where the platform gives it without asking, else an empty text. */
-export const deviceModel = (): string => {
-  const constants: object = Platform.constants ?? {};
-  return 'Model' in constants && typeof constants.Model === 'string' ? constants.Model : '';
+/** What the platform says of the device without being asked: Android does, browsers have no constants at all. */
+export const platformConstant = (name: 'Model' | 'Manufacturer'): string => {
+  const constants = Platform.constants as Partial<Record<string, unknown>> | undefined;
+  const value = constants?.[name];
+  return typeof value === 'string' ? value : '';
 };
 
 export const isTablet = (): boolean =>

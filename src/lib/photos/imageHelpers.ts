@@ -109,8 +109,7 @@ export class ImageHelpers {
     quality?: number;
   }): Promise<string> {
     if (!uri) return '';
-    if (type === GalleryType.video) return compressVideo(uri);
-    return type === GalleryType.image ? compressPhoto(uri, quality) : '';
+    return type === GalleryType.video ? compressVideo(uri) : compressPhoto(uri, quality);
   }
 
   static async convertImageToBase64({ imageUrl }: { imageUrl: string }): Promise<string | undefined> {

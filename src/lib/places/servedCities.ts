@@ -45,7 +45,7 @@ export function findTaskDistrict(district: Maybe<string>, city: Maybe<string>): 
 export function findTaskDistrict(district: Maybe<string>, city: Maybe<string>, keepsText: boolean): string | undefined;
 export function findTaskDistrict(district: Maybe<string>, city: Maybe<string>, keepsText = true): string | undefined {
   const isMatch = remoteConfig.flag('IS_OPEN_GET_IS_MATCH_FIX_FIND_TASK_DISTRICT') ? isListed : matches;
-  const found = cityOf(city)?.district?.find(({ key }) => isMatch(key, district));
+  const found = cityOf(city)?.district.find(({ key }) => isMatch(key, district));
   return found?.name ?? (keepsText ? (district ?? '') : undefined);
 }
 

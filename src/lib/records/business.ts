@@ -98,9 +98,9 @@ export const businessTransactionGroupSchema = z.object({
   key: z.enum(BUSINESS_MONEY),
   keyText: localizedTextSchema,
   totalAmount: z.number(),
-  transactions: z.array(
-    z.object({ name: localizedTextSchema, createdAt: dateTextSchema, amount: money, type: z.enum(['C', 'D']) }),
-  ),
+  transactions: z
+    .array(z.object({ name: localizedTextSchema, createdAt: dateTextSchema, amount: money, type: z.enum(['C', 'D']) }))
+    .optional(),
 });
 export type BusinessTransactionGroup = z.infer<typeof businessTransactionGroupSchema>;
 

@@ -196,9 +196,9 @@ export const settingSystemSchema = z.object({
   referralValue: z.number(),
   cancelTaskFee: z.number(),
   /** Whole per cent, like every field of this name. */
-  cancelTaskFeeInPercentage: z.number(),
-  cancelPrepayTaskFeeMinimum: z.number(),
-  cancelPrepayTaskFeeInPercentage: z.number(),
+  cancelTaskFeeInPercentage: z.number().optional(),
+  cancelPrepayTaskFeeMinimum: z.number().optional(),
+  cancelPrepayTaskFeeInPercentage: z.number().optional(),
   minTopUp: z.number().optional(),
   rankSetting: z.array(rankSettingSchema),
   giftSetting: z.object({ category: z.array(giftCategorySchema) }),
@@ -242,30 +242,37 @@ export type CommunitySetting = z.infer<typeof communitySettingSchema>;
 
 export const settingsSchema = z.object({
   services: z.array(serviceSchema),
-  settingSystem: settingSystemSchema,
+  settingSystem: settingSystemSchema.optional(),
   currency: currencySchema,
   favouriteServices: z.array(serviceNameSchema).max(8),
   isTester: z.boolean().optional(),
-  subscriptionSetting: subscriptionSettingSchema,
-  askerSetting: z.object({
-    supports: z.object({
-      email: z.string().optional(),
-      hotline: z.string().optional(),
-      zalo: z.string().optional(),
-      line: z.string().optional(),
-      whatsapp: z.string().optional(),
-    }),
-  }),
-  taskerSettings: z.object({
-    avatarFrame: z.object({ premium: z.string().optional(), default: z.string().optional() }),
-  }),
+  /** Absent where there are no plans. */
+  subscriptionSetting: subscriptionSettingSchema.optional(),
+  askerSetting: z
+    .object({
+      supports: z
+        .object({
+          email: z.string().optional(),
+          hotline: z.string().optional(),
+          zalo: z.string().optional(),
+          line: z.string().optional(),
+          whatsapp: z.string().optional(),
+        })
+        .optional(),
+    })
+    .optional(),
+  taskerSettings: z
+    .object({
+      avatarFrame: z.object({ premium: z.string().optional(), default: z.string().optional() }).optional(),
+    })
+    .optional(),
   /** Absent where there is no community. */
   communitySetting: communitySettingSchema.optional(),
   googleMapWebServiceKey: z.string(),
   /** The app takes it from the key configuration, which lies in the credential store. */
   AWS3Config: photoStorageSchema.optional(),
   /** For encrypting card data on the device. */
-  cardPaymentConfig: z.object({ publicKey: z.string() }),
+  cardPaymentConfig: z.object({ publicKey: z.string() }).optional(),
   settingRating: z.enum(['SOME_TIME', 'ALWAYS', 'NEVER']),
   isHaveEventConfig: z.boolean(),
   serviceGroup: z.array(z.unknown()).optional(),
@@ -285,7 +292,7 @@ export const specialPreBookingSchema = z.object({
   name: z.string(),
   paymentMethods: z.array(paymentMethodSchema),
   appConfig: z.object({
-    cacheImages: z.array(z.object({ image: z.string() })),
+    cacheImages: z.array(z.object({ image: z.string() })).optional(),
     banner: z.object({ thumbnail: styledPictureSchema }).optional(),
     headerImage: localizedTextSchema.optional(),
     iconSpecialBooking: styledPictureSchema.optional(),

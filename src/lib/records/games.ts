@@ -73,8 +73,8 @@ export const boardGameSchema = z.object({
   primaryColor: z.string().optional(),
   backgroundSoundUrl: z.string().optional(),
   boxes: z.array(gameBoxSchema),
-  randomBoxImages: z.array(z.object({ image })),
-  share: z.object({ icon: image, shareImage: images.optional() }),
+  randomBoxImages: z.array(z.object({ image })).optional(),
+  share: z.object({ icon: image, shareImage: images.optional() }).optional(),
   introduction: z.object({
     ...pictures('icon', 'background'),
     titleImage: images,
@@ -86,7 +86,7 @@ export const boardGameSchema = z.object({
         titles.extend({
           icon: image,
           backgroundColor: z.string(),
-          missions: z.array(z.object({ text, giftCountToOpen: z.number() })),
+          missions: z.array(z.object({ text, giftCountToOpen: z.number() })).optional(),
         }),
       ),
       reward: section(titles),
@@ -104,7 +104,8 @@ export const boardGameSchema = z.object({
   giftEmpty: texts('title', 'content', 'buttonText').extend({ textColor: z.string().optional() }),
   tutorial: z
     .object({ step1: step.extend({ contentImage: image.optional() }), step2: step, step3: step, step4: step })
-    .partial(),
+    .partial()
+    .optional(),
 });
 export type BoardGame = z.infer<typeof boardGameSchema>;
 

@@ -40,7 +40,7 @@ export const bundleVoucherSchema = z.object({
   termsAndCondition: localizedTextSchema.optional(),
   image: z.string(),
   type: z.string(),
-  exchange: z.object({ requiredPoint: z.number() }),
+  exchange: z.object({ requiredPoint: z.number() }).optional(),
   endDate: dateTextSchema,
 });
 export type BundleVoucher = z.infer<typeof bundleVoucherSchema>;

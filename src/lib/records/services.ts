@@ -440,13 +440,13 @@ export const serviceSchema = z.object({
   city: z.array(serviceCitySchema),
   postingLimits: z.object({ from: clockTimeSchema, to: clockTimeSchema }),
   /** Hour of the day. */
-  defaultTaskTime: z.number(),
+  defaultTaskTime: z.number().optional(),
   requirements: z.array(serviceRequirementSchema).optional(),
   addons: z.array(addonSchema).optional(),
   optional: z
     .object({ isAutoChooseTaskerEnabled: z.boolean().optional(), isGenderEnabled: z.boolean().optional() })
     .optional(),
-  premiumOptions: z.object({ applyForCities: z.array(z.string()) }).optional(),
+  premiumOptions: z.object({ applyForCities: z.array(z.string()).optional() }).optional(),
   /** Wins over the country's settings. */
   priceSetting: z
     .object({ costForChooseTasker: z.number().optional(), minPostTaskTime: z.number().optional() })

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { deviceModel } from '@/lib/device/device';
+import { platformConstant } from '@/lib/device/device';
 import { SERVICE_TEXT_TRACKING } from '../constants/account.ts';
 import { type TrackingScreenNames, YesNo } from '../constants/analytics.ts';
 import { SERVICES } from '../constants/services.ts';
@@ -184,11 +184,7 @@ export const trackingCleverTapTaskAreaWrong = tracker(
 
 type TrackedUser = Partial<User> | null | undefined;
 
-const manufacturer = (): string => {
-  const constants: object = Platform.constants ?? {};
-  if ('Manufacturer' in constants && typeof constants.Manufacturer === 'string') return constants.Manufacturer;
-  return Platform.OS === 'ios' ? 'Apple' : '';
-};
+const manufacturer = (): string => platformConstant('Manufacturer') || (Platform.OS === 'ios' ? 'Apple' : '');
 
 const customerFields = (user: TrackedUser): Fields => ({
   city: user?.cities?.[0]?.city,
@@ -196,7 +192,7 @@ const customerFields = (user: TrackedUser): Fields => ({
   language: user?.language,
   rankName: user?.rankInfo?.rankName ?? '',
   platform: Platform.OS,
-  model: deviceModel(),
+  model: platformConstant('Model'),
   manufacturer: manufacturer(),
   taskDone: user?.taskDone,
   appVersion: user?.appVersion,

@@ -75,7 +75,7 @@ function cleverTap(): Engagement {
       await openInbox();
       const service = await kit();
       return new Promise((resolve, reject) =>
-        service.getAllInboxMessages((failure, messages) =>
+        service.getAllInboxMessages((failure: object | null, messages) =>
           failure ? reject(failure) : resolve(Array.isArray(messages) ? messages : []),
         ),
       );
@@ -84,7 +84,7 @@ function cleverTap(): Engagement {
     async getIdentity() {
       const service = await kit();
       return new Promise((resolve, reject) =>
-        service.profileGetProperty('Identity', (failure, identity: unknown) =>
+        service.profileGetProperty('Identity', (failure: object | null, identity: unknown) =>
           failure ? reject(failure) : resolve(typeof identity === 'string' ? identity : null),
         ),
       );

@@ -8,7 +8,7 @@ import type { CallSound } from './types';
 export function hasVoice(): boolean {
   if (!NativeModules.WebRTCModule) return false;
   // RTCPeerConnection and the microphone, under the names that browsers have for them.
-  if (!globalThis.RTCPeerConnection)
+  if (!('RTCPeerConnection' in globalThis))
     (require('react-native-webrtc') as typeof import('react-native-webrtc')).registerGlobals();
   return true;
 }

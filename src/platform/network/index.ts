@@ -11,6 +11,6 @@ export const network = {
   /** The device's own address in its Wi-Fi; null on any other connection. */
   wifiAddress: async (): Promise<string | null> => {
     const state = await NetInfo.fetch('wifi');
-    return (state.type === 'wifi' && state.details?.ipAddress) || null;
+    return (state.type === 'wifi' && state.details.ipAddress) || null;
   },
 };

@@ -76,5 +76,5 @@ export async function requestStoragePermission(): Promise<boolean> {
 }
 
 /** Whether the app has a page in the system's settings. */
-export const hasSettingsPage = true;
+export const hasSettingsPage: boolean = true;
 export const openSettingsPage = (): Promise<void> => Linking.openSettings();

@@ -58,7 +58,7 @@ function Form({ user }: { user: User }) {
   const side = Math.round(Math.min(useWindowDimensions().width, 430) / 3);
   const storedEmail = user.emails?.[0]?.address ?? user.email ?? '';
   // Over the account as it is by now.
-  const [{ name = user.name ?? '', email = storedEmail }, type] = useState<{ name?: string; email?: string }>({});
+  const [{ name = user.name, email = storedEmail }, type] = useState<{ name?: string; email?: string }>({});
   const [face, setFace] = useState<string>();
 
   const typed = { name: name.trim(), email: email.trim() };

@@ -96,7 +96,7 @@ export function FeedbackCard({ user, ref }: { user: User; ref?: Ref<ModalHandle>
     if (!isReady) return;
     const services = topics.map(({ name, label }) => ({ name, text: { [locale]: t(label) } }));
     const result = await withLoading(() =>
-      sendFeedback({ name: user.name ?? '', phoneNumber: user.phone ?? '', services, feedback: text }),
+      sendFeedback({ name: user.name, phoneNumber: user.phone, services, feedback: text }),
     );
     if (!result.isSuccess) return handleError(result.error);
     sheet.current?.close();

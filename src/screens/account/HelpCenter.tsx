@@ -29,7 +29,7 @@ import { SettingRow } from './SettingRow';
 
 dayjs.extend(localizedFormat);
 
-type Supports = Partial<Settings['askerSetting']['supports']>;
+type Supports = NonNullable<NonNullable<Settings['askerSetting']>['supports']>;
 
 /** The app in which the country's customers write to us. Indonesia and Malaysia have what their settings name. */
 const CHATS: Record<IsoCode, (supports: Supports) => string | undefined> = {

@@ -28,7 +28,7 @@ import { Frame } from './Frame';
 import { HairColor } from './HairColor';
 import { NailChooser, type NailChooserHandle } from './NailChooser';
 import { OptionRow } from './OptionRow';
-import type { BeautyName, ChosenNail } from './slice';
+import { type BeautyName, beautyOf, type ChosenNail } from './slice';
 import { goOnWith, useBeautyStep, usePriceWriter } from './useBeauty';
 
 export const THINGS: Record<BeautyName, readonly PictureName[]> = {
@@ -43,6 +43,7 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
   const dispatch = useAppDispatch();
   const customer = params?.currentCustomer ?? 1;
   const service = useAppSelector((state) => state.postTask.service);
+  const things = THINGS[useAppSelector(beautyOf)];
   const offers = useAppSelector(offersIn);
   const chosen = useAppSelector((state) => chosenBy(state, customer));
   const hasChosen = useAppSelector((state) => packageOf(state, customer).mainServices.length > 0);
@@ -93,11 +94,7 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
     if (isLed && isAtRoots) arrive();
   }, [isLed, isAtRoots]);
   return (
-    <Frame
-      title={write(service?.text)}
-      things={THINGS[service?.name as BeautyName] ?? []}
-      bar={centred && <Bar onNext={next} />}
-    >
+    <Frame title={write(service?.text)} things={things} bar={centred && <Bar onNext={next} />}>
       {centred ? (
         <>
           <ForWhom customer={customer} canShare={!hasLooks} />

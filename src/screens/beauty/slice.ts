@@ -76,7 +76,9 @@ export type BeautyName = keyof typeof KINDS;
 
 export type State = Pick<RootState, 'app' | 'postTask' | 'postTaskMakeup' | 'postTaskHairStyling' | 'postTaskNail'>;
 
-/** Of the service that is being booked. */
-export const kindOf = ({ postTask: { service } }: State): Kind => KINDS[service?.name as BeautyName] ?? KINDS.MAKEUP;
+/** The service that is being booked. */
+export const beautyOf = ({ postTask: { service } }: Pick<State, 'postTask'>): BeautyName =>
+  service && service.name in KINDS ? (service.name as BeautyName) : 'MAKEUP';
+export const kindOf = (state: State): Kind => KINDS[beautyOf(state)];
 
 export const chosenIn = (state: State): BeautyState => kindOf(state).slice.read(state);

@@ -83,7 +83,7 @@ export default function BusinessProfile() {
           <CText bold size={THEME.FONT_SIZE.big}>
             {business.name}
           </CText>
-          {PRODUCTS.filter(({ type }) => business.businessServices?.includes(type)).map((product) => (
+          {PRODUCTS.filter(({ type }) => business.businessServices.includes(type)).map((product) => (
             <ProductCard key={product.type} {...product} />
           ))}
           <BlockView style={styles.card}>

@@ -27,19 +27,20 @@ interface Look {
   canJoin?: boolean;
 }
 
+const unregistered: Look = {
+  text: 'CHECK_ADD_BUSINESS_ACCOUNT.NOT_REGISTERED',
+  color: Colors.primary800,
+  ground: THEME.COLOR.yellow1,
+  canJoin: true,
+};
 const here: Look = { text: 'CHECK_ADD_BUSINESS_ACCOUNT.IS_MEMBER', color: THEME.COLOR.blue, ground: '#EBF4FF' };
 const elsewhere: Look = {
   text: 'CHECK_ADD_BUSINESS_ACCOUNT.IS_OTHER_MEMBER',
   color: THEME.COLOR.red,
   ground: THEME.COLOR.red2,
 };
-const LOOKS: Record<VerifiedMember['status'], Look> = {
-  NOT_REGISTERED: {
-    text: 'CHECK_ADD_BUSINESS_ACCOUNT.NOT_REGISTERED',
-    color: Colors.primary800,
-    ground: THEME.COLOR.yellow1,
-    canJoin: true,
-  },
+const LOOKS: Partial<Record<string, Look>> = {
+  NOT_REGISTERED: unregistered,
   REGISTERED: {
     text: 'CHECK_ADD_BUSINESS_ACCOUNT.REGISTERED',
     color: THEME.COLOR.green,
@@ -50,7 +51,7 @@ const LOOKS: Record<VerifiedMember['status'], Look> = {
   IS_BUSINESS: here,
   IS_OTHER_MEMBER: elsewhere,
   IS_OTHER_BUSINESS: elsewhere,
-};
+} satisfies Record<VerifiedMember['status'], Look>;
 
 interface ItemStatusProps {
   item: VerifiedMember;
@@ -61,7 +62,7 @@ interface ItemStatusProps {
 function ItemStatus({ item: { phone, status, name, avatar }, level, onChooseGroup }: ItemStatusProps) {
   const { t } = useTranslations();
   const money = useMoney();
-  const look = LOOKS[status] ?? LOOKS.NOT_REGISTERED;
+  const look = LOOKS[status] ?? unregistered;
   return (
     <BlockView style={styles.card} testID={`status_${phone}`}>
       <BlockView row horizontal jBetween gap={THEME.MARGIN.small3}>

@@ -19,7 +19,7 @@ import { MonthRow, thisMonth } from './MonthRow';
 import { getHistory } from './money';
 import { BoxBalanceTop } from './parts';
 
-const TypeTransaction: Record<MemberWalletTransaction['name'], IconName> = {
+const TypeTransaction: Partial<Record<string, IconName>> = {
   RATING_TIP: 'ratingTip',
   CANCEL_TASK: 'cancelTask',
   PAY_SUBSCRIPTION: 'paySubscription',
@@ -31,7 +31,7 @@ const TypeTransaction: Record<MemberWalletTransaction['name'], IconName> = {
   REFUND_RATING_NOT_COMING: 'refundCancelTask',
   REFUND_EXPIRED_TASK: 'refundCancelTask',
   UPDATE_TASK: 'icUpdateTask',
-};
+} satisfies Record<MemberWalletTransaction['name'], IconName>;
 
 interface MoneyRowProps extends Pick<TransactionRowProps, 'title' | 'detail' | 'color' | 'onPress' | 'testID'> {
   icon: IconName;

@@ -32,7 +32,7 @@ function ItemTransaction({ item }: { item: BusinessTransactionGroup }) {
   const { locale } = useTranslations();
   const money = useMoney();
   const { icon, color } = looksOf(item.key);
-  const hasMore = item.transactions?.length > 0;
+  const hasMore = Boolean(item.transactions?.length);
   return (
     <Touchable
       onPress={hasMore ? () => go('ListTransactionsBusiness', { item }) : undefined}

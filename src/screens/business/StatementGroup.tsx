@@ -9,7 +9,7 @@ import { looksOf } from './statementLooks';
 /** All that a month's statement sums up as one kind. */
 export default function ListTransactionsBusiness({ route }: ScreenProps<'ListTransactionsBusiness'>) {
   const { locale } = useTranslations();
-  const { key, keyText, transactions } = route.params.item;
+  const { key, keyText, transactions = [] } = route.params.item;
   const { icon, color } = looksOf(key);
   return (
     <Screen title={getTextWithLocale(keyText, locale)}>

@@ -33,7 +33,6 @@ export function useOwn(): [businessId: string, businessService: Service] {
   return [id, useAppSelector(business.select(({ businessService }) => businessService))];
 }
 
-/** A company without groups, and a group without members, may come without the list. */
 export async function getGroups(businessId: string, businessService: Service): Promise<ApiResult<BusinessLevelsData>> {
   const result = await getListMember({ businessId, businessService });
   if (!result.isSuccess) return result;

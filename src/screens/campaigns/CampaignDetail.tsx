@@ -70,7 +70,7 @@ function Buttons({ campaign }: { campaign: Campaign }) {
         <PrimaryButton
           flex={1}
           type="outline"
-          title={getTextWithLocale(second?.text, locale)}
+          title={getTextWithLocale(second.text, locale)}
           onPress={more}
           testID="campaignSecondaryBtn"
         />

@@ -19,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 export function SurveyThanks({ reward, code }: { reward: SurveyReward; code: string | undefined }) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const serviceId = reward?.promotionServiceId;
+  const serviceId = reward.promotionServiceId;
   const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === serviceId);
   const knowsServices = useAppSelector(AppSelector.isHadOpenExploreVindaro);
   const use = () => {

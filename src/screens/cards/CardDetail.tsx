@@ -86,8 +86,7 @@ export default function CardDetailScreen({ route }: ScreenProps<'CardDetail'>) {
   const dispatch = useAppDispatch();
   const [isRemoving, setRemoving] = useState(false);
   const [failure, setFailure] = useState<'REMOVE_CARD_IN_USE' | 'REMOVE_CARD_FAIL' | null>(null);
-  const card = route.params?.cardDetail;
-  if (!card) return <Screen title={t('CARD_DETAIL')} />;
+  const card = route.params.cardDetail;
 
   const remove = async () => {
     const answer = await ask(

@@ -82,7 +82,7 @@ export const approveChange =
     if (!extra.isSuccess) return handleError(extra.error);
 
     const { extraMoney, paymentMethod, currency } = extra.data;
-    const { text: from, values } = moreMoney(writeMoney(extraMoney, currency?.sign ?? ''), paymentMethod);
+    const { text: from, values } = moreMoney(writeMoney(extraMoney, currency.sign), paymentMethod);
     const { title, text } = TEXTS[kind].approve;
     const words = extraMoney ? ([text, from] as const) : text;
     if ((await ask(words, { no: 'BTN_BACK', yes: YES }, { title, values })) !== 'yes') return;

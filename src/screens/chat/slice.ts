@@ -7,7 +7,7 @@ import {
   translateMessage,
 } from '@/api/chat';
 import { getTaskWithTaskId } from '@/api/tasks';
-import { type ApiResult, failed } from '@/lib/backend/http';
+import { type ApiResult, answered, failed } from '@/lib/backend/http';
 import { renew } from '@/lib/backend/loaded';
 import { ChatMessageAction, MessageFrom, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -103,8 +103,8 @@ const isFull = (messages: readonly unknown[] = []) => messages.length >= PAGE;
 const newAsk = () =>
   latest(async (request: OpenChatRequest, taskId?: string): Promise<ApiResult<KnownConversation>> => {
     const result = await getConversationAPI(request);
-    const isNone = result.isSuccess && !result.data?._id;
-    return isNone ? failed({ code: 'CAN_NOT_GET_LIST_CHAT' }) : withBooking(result, taskId);
+    if (!result.isSuccess) return result;
+    return result.data?._id ? withBooking(answered(result.data), taskId) : failed({ code: 'CAN_NOT_GET_LIST_CHAT' });
   });
 const asks = new Map<string, ReturnType<typeof newAsk>>();
 

@@ -94,7 +94,7 @@ export const changeExtra =
     const chosen = postTaskCleaning.read(getState()).addOnService;
     const extras = toggle(chosen, ({ type }) => type, extra);
     const isAdded = extras.length > chosen.length;
-    const hours = getState().postTask.duration || (getDurationByCountry()[0]?.duration ?? 0);
+    const hours = getState().postTask.duration || getDurationByCountry()[0].duration;
     const duration = hours + (isAdded ? 1 : -1) * (extra.duration ?? 0);
 
     const addOnServices = extras.map(({ text }) => getTextWithLocale(text, 'en'));

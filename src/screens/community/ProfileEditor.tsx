@@ -128,24 +128,24 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
   const side = Math.round(Math.min(useWindowDimensions().width, 430) / 3);
   // Over the profile as it is by now.
   const [changes, setChanges] = useState<{ name?: string; bio?: string; avatar?: string }>({});
-  const { name = me.name, bio = me.bio ?? '', avatar = me.avatar ?? '' } = changes;
+  const { name = me.name, bio = me.bio, avatar = me.avatar } = changes;
   const change = (next: typeof changes) => setChanges((others) => ({ ...others, ...next }));
   const { data: medals = [] } = useLoaded(getMedals);
   const news = medalId && medalId !== me.medalInUse?._id ? medals.find(({ _id }) => _id === medalId) : undefined;
-  const hasChanged = name.trim() !== me.name || bio !== (me.bio ?? '') || avatar !== (me.avatar ?? '');
+  const hasChanged = name.trim() !== me.name || bio !== me.bio || avatar !== me.avatar;
 
   const submit = async () => {
     trackingCommunityClick('UserCommunityUpdateProfile', 'UpdateProfile');
     let address = avatar;
-    if (avatar !== (me.avatar ?? '')) {
+    if (avatar !== me.avatar) {
       const stored = await withLoading(() => patiently(storePhotos([{ imageUrl: avatar, thumbnailUrl: avatar }])));
       if (!stored?.[0]) return tell('ERROR_TRY_AGAIN');
       address = stored[0].imageUrl;
     }
     const isSaved = await save({
       ...(name.trim() !== me.name && { name: name.trim() }),
-      ...(bio !== (me.bio ?? '') && { bio }),
-      ...(address !== (me.avatar ?? '') && { avatar: address }),
+      ...(bio !== me.bio && { bio }),
+      ...(address !== me.avatar && { avatar: address }),
     });
     if (isSaved) goBack();
   };

@@ -141,7 +141,7 @@ export async function sendPost(id: string): Promise<void> {
     if (found.length === sent.images.length) sayInPassing(null, 'CREATE_NEW_POST.FAILED_MESSAGE');
     return;
   }
-  if (!result?.isSuccess || !result.data?.postId) {
+  if (!result?.isSuccess) {
     change(id, { isSending: false });
     sayInPassing(result?.error, 'CREATE_NEW_POST.FAILED_MESSAGE');
     return;

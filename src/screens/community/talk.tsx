@@ -29,7 +29,7 @@ export type Mention = Pick<CommunityUser, '_id' | 'name'>;
 const nameOf = ({ name }: Mention): string => `@${name}`;
 
 function Said({ comment: { content, mentions } }: { comment: Comment }) {
-  const names = (mentions ?? []).filter(({ name }) => name).map(nameOf);
+  const names = mentions.filter(({ name }) => name).map(nameOf);
   const words = content.trim().split(' ');
   const mark = (text: string, key: string) => (
     <CText key={key} bold color={THEME.THIRD_COLOR_1}>
@@ -143,7 +143,7 @@ export async function say(
     totalReply: 0,
   };
   const commentId = parent?.comment._id ?? null;
-  const send = async (): Promise<ApiResult<Comment>> => {
+  const send = async (): Promise<ApiResult<Comment | null>> => {
     const result = await (commentId
       ? CommunityAPI.replyCommentAPI({ postId, commentId, content, mentionIds: mentions.map((one) => one._id) })
       : CommunityAPI.commentPostAPI({ postId, content }));

@@ -144,7 +144,7 @@ export const takeServerCart = (): AppThunk<Promise<void>> => async (dispatch, ge
   await telling;
   const { data } = await getShoppingCart(storeId);
   const [customerNow, storeNow] = read();
-  if (!data?.products?.length || customerNow !== customer || storeNow !== storeId) return;
+  if (!data?.products.length || customerNow !== customer || storeNow !== storeId) return;
   const isEmpty = groceryCart.read(getState()).cartProducts.length === 0;
   dispatch(isEmpty ? setCart(data.products) : followPrices(data.products));
 };

@@ -63,7 +63,7 @@ function Slide({ campaign, width, isCurrent, style, ...props }: SlideProps) {
     <Touchable
       {...props}
       aria-label={getTextWithLocale(campaign.title, locale)}
-      testID={`marketingCampaign_${campaign.type ?? ''}`}
+      testID={`marketingCampaign_${campaign.type}`}
       style={[
         styles.slide,
         style,

@@ -30,7 +30,7 @@ export function HomePopUps() {
 
   const begin = useEffectEvent(() => {
     if (campaign?._id) {
-      trackingCleverTapPopupView({ idCampaign: campaign._id, namePopUp: campaign.description?.en });
+      trackingCleverTapPopupView({ idCampaign: campaign._id, namePopUp: campaign.description.en });
       trackCampaign(campaign._id, 'seen');
     }
     void dispatch(getSpecialMarketingCampaign());

@@ -15,10 +15,10 @@ import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { DISC, Swinging } from './Swinging';
 
-type Supports = Settings['askerSetting']['supports'];
+type Supports = NonNullable<NonNullable<Settings['askerSetting']>['supports']>;
 
 /** Indonesia has no address but that of its settings. */
-const LINKS: Record<IsoCode, (supports: Partial<Supports>) => string | undefined> = {
+const LINKS: Record<IsoCode, (supports: Supports) => string | undefined> = {
   VN: ({ zalo }) => zalo || SOCIAL_VINDARO_LINK.ZALO.VN,
   TH: ({ line }) => line || SOCIAL_VINDARO_LINK.LINE.TH,
   ID: ({ whatsapp }) => whatsapp,

@@ -91,7 +91,7 @@ export const cookingHours = (state: State): number => {
 /** It has a price already. */
 export const isUnfinished = (state: State): boolean => {
   const { dishDetail, numberDish, isGoMarket, budgetGoMarket } = mealOf(state);
-  return dishDetail.length < (numberDish ?? 0) || Boolean(isGoMarket && !budgetGoMarket);
+  return dishDetail.length < numberDish || Boolean(isGoMarket && !budgetGoMarket);
 };
 
 /** The tasker comes as long before the meal as it takes to cook. */

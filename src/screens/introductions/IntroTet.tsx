@@ -53,7 +53,7 @@ export default function IntroTet({ route: { params } }: ScreenProps<'IntroTet'>)
       <IntroTitle>{service && serviceLabel(service, locale)}</IntroTitle>
       <BlockView gap={THEME.MARGIN.tiny2} margin={{ top: 6, bottom: 28 }}>
         <RichLine text={t('TET.INTRODUCTION')} size={16} />
-        {bookTaskTime ? <SeasonDays days={bookTaskTime} city={service?.city?.[0]?.name} /> : null}
+        {bookTaskTime ? <SeasonDays days={bookTaskTime} city={service?.city[0]?.name} /> : null}
       </BlockView>
       <BlockView gap={22}>
         {note?.content.map((text) => {

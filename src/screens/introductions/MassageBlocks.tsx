@@ -38,7 +38,7 @@ function ContentBlock({ image, title, description, subContent, isOpen, onToggle 
         </BlockView>
       </BlockView>
       {isOpen
-        ? subContent?.map((detail) => (
+        ? subContent.map((detail) => (
             <BlockView key={detail.en} row gap={THEME.MARGIN.small2} margin={{ top: THEME.MARGIN.small3 }}>
               <Icon name="icHeart" size={THEME.FONT_SIZE.medium2} />
               <CText flex>{getTextWithLocale(detail, locale)}</CText>

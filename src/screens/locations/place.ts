@@ -32,7 +32,7 @@ export function completePlace(place: Place, user: Pick<User, 'name' | 'phone' | 
     ...place,
     countryCode,
     phoneNumber: phone && getPhoneNumber(phone, countryCode),
-    contact: (place.contact || user.name)?.trim(),
+    contact: (place.contact || user.name).trim(),
     description: place.description?.trim(),
     shortAddress: place.shortAddress?.trim(),
   };
@@ -42,8 +42,6 @@ const REQUIRED = ['country', 'city', 'district', 'phoneNumber'] as const;
 
 export const isComplete = (place: Place): place is Location => REQUIRED.every((field) => place[field]?.trim());
 
-/** The fields that differ; one that is missing counts as empty. */
+/** The fields that differ. */
 export const changesOf = (before: Place, after: Place): Place =>
-  Object.fromEntries(
-    Object.entries(after).filter(([field, value]) => (value ?? null) !== (before[field as keyof Place] ?? null)),
-  );
+  Object.fromEntries(Object.entries(after).filter(([field, value]) => value !== before[field as keyof Place]));

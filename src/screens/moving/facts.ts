@@ -72,7 +72,7 @@ export function timeFacts(
 ): Facts {
   const write = (start: Maybe<string>, home: Maybe<MovingHomeDetail>): string => {
     if (!start) return '';
-    const timezone = DateTimeHelpers.getTimezoneByCity(home?.addressDetail?.taskPlace?.city);
+    const timezone = DateTimeHelpers.getTimezoneByCity(home?.addressDetail.taskPlace.city);
     const text = DateTimeHelpers.formatToString({
       date: start,
       timezone,

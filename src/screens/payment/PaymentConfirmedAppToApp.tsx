@@ -62,7 +62,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
     if (paymentMethod === PAYMENT_METHOD.shopeePay) callOff(data.request_id);
   };
 
-  if (!method || !data) return <Screen />;
+  if (!method) return <Screen />;
   return (
     <Screen
       title={t('PREPAYMENT.TITLE')}

@@ -60,7 +60,7 @@ const BlockButton = ({ icon, label, onPress, testID }: WayProps) => {
 
 function Progress({ info: { currentRankInfo, nextRankInfo } }: { info: MemberInfo }) {
   const { t } = useTranslations();
-  const done = currentRankInfo.point ?? 0;
+  const done = currentRankInfo.point;
   const whole = nextRankInfo?.point;
   const part = whole ? Math.min(1, done / whole) : 1;
   return (
@@ -187,7 +187,7 @@ function RankIncentivesBlock({ rankName }: { rankName: string }) {
         <CText bold size={16}>
           {t('INCENTIVES_FOR', { t: getTextWithLocale(rank.text, locale) })}
         </CText>
-        {(rank.privilege ?? []).map(({ icon, text }) => (
+        {rank.privilege.map(({ icon, text }) => (
           <BlockView key={icon + text.en} row gap={12}>
             <IconImage source={{ uri: icon }} size={20} color={rank.color} />
             <CText flex color={THEME.COLOR.black3}>

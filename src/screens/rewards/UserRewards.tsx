@@ -25,7 +25,7 @@ import { rewardsHome, secretBoxes } from './lists';
 
 function Groups({ home, hasBoxes, reload }: { home: RewardsHome; hasBoxes: boolean; reload: () => void }) {
   const { t, locale } = useTranslations();
-  const groups = home.listReward ?? [];
+  const groups = home.listReward;
   if (groups.length === 0 && !hasBoxes) {
     return <EmptyState picture="imgVoucherEmpty" message={t('VOUCHER_NOT_YET')} />;
   }

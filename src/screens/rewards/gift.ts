@@ -62,7 +62,7 @@ export async function shareGift(
     return handleError();
   }
   const isShared = await share({
-    title: translate('REWARD_MESSAGE_SHARE_MESSAGE', { t: name ?? '' }),
+    title: translate('REWARD_MESSAGE_SHARE_MESSAGE', { t: name }),
     subject: translate('REWARD_MESSAGE_SHARE_SUBJECT'),
     message: translate(isForAll ? 'DEEP_LINK_SHARE_CODE' : 'DEEP_LINK_SHARE_REWARD_CONTENT', {
       t: getTextWithLocale(title, locale),

@@ -45,9 +45,9 @@ export function ResendOTP({ record, onResend }: { record: VerificationRecord; on
   const { left, begin } = useWait();
 
   const send = (supplier?: CodeSupplier) => {
-    const { phone, countryCode, infoLoginSocial, language } = record;
+    const { phone, countryCode, infoLoginSocial } = record;
     return infoLoginSocial
-      ? sendActivationCode(phone, countryCode, infoLoginSocial.userId, locale ?? language)
+      ? sendActivationCode(phone, countryCode, infoLoginSocial.userId, locale)
       : resendActivationCode(phone, countryCode, supplier);
   };
   const resend = async (supplier?: CodeSupplier) => {

@@ -34,7 +34,7 @@ export default function UpdateProfileSocial({ route }: ScreenProps<'UpdateProfil
   const own = useOwnCountry();
   const { phone, countryCode, isValid, field: shown } = usePhone();
   const linkCode = useAppSelector((state) => state.app.referralCode);
-  const [typedCode, setTypedCode] = useState(linkCode ?? '');
+  const [typedCode, setTypedCode] = useState(linkCode);
   const referralCode = typedCode.trim();
 
   const field = useRef<CTextInputHandle>(null);

@@ -169,7 +169,7 @@ function TaskerPage({ tasker, dataTask }: ScreenProps<'TaskerDetail'>['route']['
 /** What other customers say of a tasker. */
 export default function TaskerDetailScreen() {
   const { params } = useRoute<ScreenProps<'TaskerDetail'>['route']>();
-  return params?.tasker ? <TaskerPage {...params} /> : null;
+  return <TaskerPage {...params} />;
 }
 
 const styles = StyleSheet.create({

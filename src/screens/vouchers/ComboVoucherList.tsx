@@ -34,9 +34,9 @@ function ComboVoucherTile({ item, onPress }: { item: ComboVoucher; onPress: () =
         style={styles.picture}
       />
       <BlockView horizontal padding={{ vertical: 10, horizontal: 6 }}>
-        <PriceBefore price={write(item.cost, item.currency?.sign)} />
+        <PriceBefore price={write(item.cost, item.currency.sign)} />
         <CText bold size={16} numberOfLines={1} adjustsFontSizeToFit>
-          {item.price ? write(item.price, item.currency?.sign) : t('VOUCHERS.FREE')}
+          {item.price ? write(item.price, item.currency.sign) : t('VOUCHERS.FREE')}
         </CText>
       </BlockView>
     </Touchable>

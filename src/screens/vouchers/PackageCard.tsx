@@ -21,7 +21,7 @@ function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVouch
   return (
     <BlockView row horizontal gap={6}>
       <CText flexShrink bold size={18} color={THEME.PRIMARY_COLOR}>
-        {price ? write(price, currency?.sign) : t('VOUCHERS.FREE')}
+        {price ? write(price, currency.sign) : t('VOUCHERS.FREE')}
       </CText>
       <CText flex color={THEME.COLOR.black3} testID={DAY}>
         {count ? t('SAVINGS_PACKAGE.DAY', { count }) : ''}

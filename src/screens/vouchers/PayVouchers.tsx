@@ -50,7 +50,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
     if (!isBundle) trackingPackageClick('Payment', 'ChooseThisPackage', { paymentMethod: method.value });
     const { _id: comboVoucherId, price: amount = 0 } = combo;
     const payment = purchasePaymentOf(method);
-    const paid = { type: 'COMBO_VOUCHER', comboVoucherId, payment, amount, currency: combo.currency?.sign } as const;
+    const paid = { type: 'COMBO_VOUCHER', comboVoucherId, payment, amount, currency: combo.currency.sign } as const;
     const start = await dispatch(startPayment(() => pay({ comboVoucherId, payment }), paid));
     if (start.state === 'refused') {
       const { error } = start;
@@ -72,8 +72,8 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
       footer={
         <>
           <TotalRow
-            price={write(combo.price, combo.currency?.sign)}
-            struck={combo.cost > (combo.price ?? 0) ? write(combo.cost, combo.currency?.sign) : undefined}
+            price={write(combo.price, combo.currency.sign)}
+            struck={combo.cost > (combo.price ?? 0) ? write(combo.cost, combo.currency.sign) : undefined}
             onRetry={() => {}}
             testID="totalCombo"
           />

@@ -35,7 +35,7 @@ function OnSale() {
       packages={packages}
       empty="SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION"
       onPress={(item) => {
-        const cost = `${write(item.price, item.currency?.sign)}/ ${item.numberOfDayDueDate} ngày`;
+        const cost = `${write(item.price, item.currency.sign)}/ ${item.numberOfDayDueDate} ngày`;
         trackingPackageClick('ListVoucher', 'ChooseCard', { ...describe(item), cost });
         trackingScreenView({ screenName: 'DetailNewVoucher', entryPoint: 'ListVoucher' });
         go('DetailSavingsPackage', { data: item, typeDetailScreen: ComboAndSubscription });

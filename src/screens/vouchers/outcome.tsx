@@ -56,7 +56,7 @@ function Bought({ title, price, currency }: ComboVoucher) {
       params={[
         {
           key: 'money',
-          value: write(price, currency?.sign),
+          value: write(price, currency.sign),
           style: { color: THEME.PRIMARY_COLOR, fontFamily: fontFamilySetup.montserratBold },
         },
         {

@@ -35,10 +35,10 @@ export function Price({ cost, price, currency }: Pick<ComboVoucher, 'cost' | 'pr
   return (
     <BlockView row wrap gap={8} style={styles.price}>
       <CText bold size={24} color={THEME.PRIMARY_COLOR} testID="priceVoucher">
-        {price ? write(price, currency?.sign) : t('VOUCHERS.FREE')}
+        {price ? write(price, currency.sign) : t('VOUCHERS.FREE')}
       </CText>
       {cost > (price ?? 0) ? (
-        <PriceBefore size={THEME.FONT_SIZE.medium} price={write(cost, currency?.sign)} testID="costVoucher" />
+        <PriceBefore size={THEME.FONT_SIZE.medium} price={write(cost, currency.sign)} testID="costVoucher" />
       ) : null}
     </BlockView>
   );

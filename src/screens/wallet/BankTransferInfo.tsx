@@ -81,7 +81,7 @@ export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTrans
   const { t, locale } = useTranslations();
   const { width } = useWindowDimensions();
   const { amount = 0, currency = '', payment, userManual, virtualAccountNumber = '', paymentId, taskId } = route.params;
-  const bank = BANKS_INDONESIA.find(({ name }) => name === payment?.bank);
+  const bank = BANKS_INDONESIA.find(({ name }) => name === payment.bank);
   const manual = getTextWithLocale(userManual, locale);
   const left = useTimeLeft(route.params.expiryTimer);
   const leave = () => closeScreens('BankTransferInfo');
@@ -107,7 +107,7 @@ export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTrans
             <BlockItem label={t('FINAL_PAYMENT_DEADLINE')} right={<CountdownTag left={left} />} />
           )}
           <BlockItem
-            label={payment?.text ?? (bank ? t(bank.text) : '')}
+            label={payment.text ?? (bank ? t(bank.text) : '')}
             right={bank ? <Picture name={bank.icon} width={width / 8} /> : null}
           />
           <BlockItem

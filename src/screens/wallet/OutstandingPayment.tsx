@@ -104,7 +104,7 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
           </CText>
         </BlockView>
       </BlockView>
-      {taskInfo?.address ? <Line icon="icLocation" text={writeAddress(taskInfo.address)} testID="address" /> : null}
+      {taskInfo.address ? <Line icon="icLocation" text={writeAddress(taskInfo.address)} testID="address" /> : null}
       <Line icon="clock" text={getWorkTime(createdAt, locale) || ''} />
       {cardInfo?.number ? <Line icon="credit-card" text={hideCardNumber(cardInfo.number)} /> : null}
       <CText bold size={THEME.FONT_SIZE.large2} testID="outstandingCost">

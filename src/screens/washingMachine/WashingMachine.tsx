@@ -56,10 +56,10 @@ function MachineRow({ machine, number, onRemove }: MachineRowProps) {
 const told = ({ name, text, type }: DetailWashingMachine) => ({
   name,
   text: text.en,
-  type: type && {
+  type: {
     name: type.name,
     text: type.text.en,
-    options: type.options?.map((option) => ({ name: option.name })),
+    options: type.options.map((option) => ({ name: option.name })),
   },
 });
 

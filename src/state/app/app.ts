@@ -278,7 +278,7 @@ const EMPTY = {};
 const { select } = app;
 
 const findService = (name: string) => (app: AppState) =>
-  app.settings?.services?.find((service) => service.name === name);
+  app.settings?.services.find((service) => service.name === name);
 
 export const AppSelector = {
   user: select((app) => app.user),

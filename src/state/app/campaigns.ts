@@ -12,7 +12,7 @@ const { setData, setMarketingCampaignData } = marketingCampaign.actions;
 export const getMarketingCampaign = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isoCode = getIsoCodeGlobal();
   const result = await getMarketingCampaignAPI();
-  if (!result.isSuccess || !result.data?.length || isoCode !== getIsoCodeGlobal()) return;
+  if (!result.isSuccess || !result.data.length || isoCode !== getIsoCodeGlobal()) return;
   dispatch(setMarketingCampaignData(result.data));
 };
 

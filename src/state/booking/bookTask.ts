@@ -98,7 +98,7 @@ const send =
     const row = serviceRow(order.service.name);
     const { path = '' } = row?.order?.booking ?? {};
     const result = await book(typeof path === 'string' ? path : path(order.task), order.task);
-    if (result.isSuccess && result.data?.bookingId) {
+    if (result.isSuccess) {
       await dispatch(goOn(result.data, order, handlers));
       return;
     }

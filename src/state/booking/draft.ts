@@ -52,7 +52,7 @@ const completeService =
   async (dispatch, getState) => {
     const answer = await getServicesAPI({ serviceIds: [serviceId] });
     const { service } = getState().postTask;
-    const [record] = answer.isSuccess ? (answer.data ?? []) : [];
+    const [record] = answer.isSuccess ? answer.data : [];
     if (record?._id !== serviceId || service?._id !== serviceId) return;
     dispatch(setService({ ...service, ...record, isTet: service.isTet }));
   };

@@ -128,7 +128,7 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
     serviceId: service._id,
     isoCode: getIsoCodeGlobal() as IsoCode,
     deviceInfo: getDeviceInfo(),
-    ...Object.fromEntries((order?.booking?.lists ?? []).map((name) => [name, []])),
+    ...Object.fromEntries((order.booking?.lists ?? []).map((name) => [name, []])),
     ...rest,
     ...(form === 'city' && { timezone }),
     taskPlace: { ...job.taskPlace, ...(place.isAddressMaybeWrong && { isAddressMaybeWrong: true }) },

@@ -67,7 +67,7 @@ beforeEach(async () => {
 
 describe('a new card', () => {
   const NUMBER = '4111111111111111';
-  const publicKey = () => getState().app.settings?.cardPaymentConfig.publicKey ?? '';
+  const publicKey = () => getState().app.settings?.cardPaymentConfig?.publicKey ?? '';
   const register = (encryptedCard: string, number = '1111') =>
     addCard({ encryptedCard, number, holderName: 'MAI', type: 'visa', expiryMonth: '12', expiryYear: '2040' });
   const seal = (key = publicKey()) => encryptCard({ number: NUMBER, cvv: '737' }, key);

@@ -109,7 +109,7 @@ export type PaymentWay =
   | { kind: 'none' };
 
 export function wayOf(data: PrepaymentResult | undefined, flow: PaymentFlow): PaymentWay {
-  const taken = methodRow(data?.payment?.method)?.taken;
+  const taken = methodRow(data?.payment.method)?.taken;
   if (!data || !taken) return { kind: 'none' };
   if (taken.by === 'card') return { kind: 'charging' };
   if (taken.by === 'wallet') return { kind: 'paid' };

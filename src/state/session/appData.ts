@@ -105,7 +105,7 @@ export const getConfigSpecialPreBooking = (): AppThunk<Promise<void>> => async (
   if (!result.isSuccess || !result.data) return;
   dispatch(app.actions.setConfigSpecialPreBooking(result.data));
   const { ImageHelpers } = await import('@/lib/photos/imageHelpers');
-  ImageHelpers.preLoadDataImage(result.data.appConfig?.cacheImages);
+  ImageHelpers.preLoadDataImage(result.data.appConfig.cacheImages);
 };
 
 export const checkCompareVersionApp = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -121,19 +121,19 @@ const withoutEmpty = (texts: readonly (string | undefined)[]): string[] =>
 function profileOf(user: User, bookingAddress: Partial<Location> | undefined): TrackingProfile {
   const places = user.locations?.length ? user.locations : bookingAddress ? [bookingAddress] : [];
   return {
-    _id: user._id ?? null,
-    name: user.name ?? null,
-    phone: user.phone ?? null,
+    _id: user._id,
+    name: user.name,
+    phone: user.phone,
     email: user.email ?? user.emails?.[0]?.address ?? null,
     address: withoutEmpty(places.map(({ address }) => address)),
     city: withoutEmpty(places.map(({ city }) => city)),
     point: user.point ?? null,
     rankName: user.rankInfo?.rankName ?? null,
-    language: user.language ?? null,
-    countryCode: user.countryCode ?? null,
+    language: user.language,
+    countryCode: user.countryCode,
     avatar: user.avatar ?? null,
     createdAt: user.createdAt ?? null,
-    isoCode: user.isoCode ?? null,
+    isoCode: user.isoCode,
     taskDone: user.taskDone ?? null,
     firstPostedTask: user.firstPostedTask ?? null,
     lastPostedTask: user.lastPostedTask ?? null,
@@ -175,14 +175,14 @@ const alignCustomer =
   async (dispatch) => {
     const isSame = sameCustomer();
     const isoCode = getIsoCodeGlobal();
-    if (isoCode && user.isoCode && user.isoCode !== isoCode) {
+    if (isoCode && user.isoCode !== isoCode) {
       const result = await updateUserCountry(isoCode);
       const { token, refreshToken } = (result.isSuccess && result.data) || {};
       if (token && refreshToken && isSame()) await updateToken(token, refreshToken);
       if (result.isSuccess && isSame()) dispatch(app.actions.updateUser({ ...user, isoCode }));
     }
-    if (locale && user.language && user.language !== locale && isSame()) await saveLanguage(locale);
-    if (isSame() && (isoCode || user.isoCode)) dispatch(setIsoCode(isoCode || user.isoCode));
+    if (user.language !== locale && isSame()) await saveLanguage(locale);
+    if (isSame()) dispatch(setIsoCode(isoCode || user.isoCode));
   };
 
 const provideCallTokens =

@@ -93,7 +93,7 @@ const tellOutcome =
       fee,
       refund: writeMoney(refund, currency),
       refundIn,
-      supportPhone: settings?.settingSystem.supportPhone ?? '',
+      supportPhone: settings?.settingSystem?.supportPhone ?? '',
       zaloOA: SOCIAL_VINDARO_LINK.ZALO.VN,
     };
     return tell(TASK_CANCEL_RESULT_WITH_PREPAYMENT[countryOf(task)], { values });

@@ -58,7 +58,9 @@ it.each<[what: string, path: string, first: () => Promise<unknown>, between: () 
     .mockImplementation(async (asked = '', params, _method, headers = {}): Promise<ApiResult<never>> => {
       if (params?.newTaskNote) task = { ...task, taskNote: String(params.newTaskNote) };
       if (params?.newDuration) task = { ...task, duration: Number(params.newDuration) };
-      const data = asked.endsWith('get-task-detail') ? task : { isPrepayment: true, isPaid: false, cancelFee: 0 };
+      const data = asked.endsWith('get-task-detail')
+        ? task
+        : { isPrepayment: true, isPaid: false, cancelFee: 0, payment: {} };
       if (asked.split('/').at(-1) === path && keys.push(headers['Idempotency-Key']) === 1) return LOST as never;
       return { status: 'success', isSuccess: true, data } as never;
     });

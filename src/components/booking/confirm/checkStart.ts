@@ -64,7 +64,7 @@ export function objectionTo(start: Start): ((change?: ChangeStart) => Promise<vo
             values: PostTaskHelpers.formatPostingLimits({ postingLimits: limits, timezone }),
             picture,
           });
-    if (answer === 'earliest' && earliest) change?.(earliest);
+    if (answer === 'earliest' && earliest) change(earliest);
   };
 }
 

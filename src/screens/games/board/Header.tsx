@@ -23,7 +23,7 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
   const share = async () => {
     if (!isSignedIn) return ModalHelpers.showLogin();
     trackingCleverTapGameCampaignClick({ campaignName })('Sharing', 'Open');
-    const address = getTextWithLocale(board.share.shareImage, locale) || undefined;
+    const address = getTextWithLocale(board.share?.shareImage, locale) || undefined;
     await sharePicture({ address, needsLibrary: true });
   };
   return (

@@ -95,7 +95,7 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
       answers: questions.map(({ _id }) => ({ questionId: _id, answerIds: [...(chosen[_id] ?? [])] })),
     });
     if (!result.isSuccess) return handleError(result.error);
-    const status = result.data?.status;
+    const status = result.data.status;
     await onOutcome(status === 'COMPLETED' || status === 'PASSED' ? 'won' : 'lost');
     choose({});
     setIndex(0);

@@ -40,7 +40,7 @@ async function post(gameId: string, { _id, postData }: PuzzleChallenge): Promise
   if (postId) return postId;
   const tagIds = postData ? [postData.tagId] : [];
   const sent = await CommunityAPI.createNewsPostAPI({ content, tagIds, postTheme }, nameOf(gameId, _id));
-  if (sent.isSuccess && sent.data?.postId) {
+  if (sent.isSuccess) {
     changePost(gameId, _id, { postId: sent.data.postId });
     return sent.data.postId;
   }

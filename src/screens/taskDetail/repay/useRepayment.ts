@@ -42,7 +42,7 @@ export function useRepayment(task: Task | null): Repayment | null {
       ? (task.costDetail?.newFinalCost ?? getFinalCost(task)) + others
       : hasFailed
         ? null
-        : price && (price.finalCost === undefined ? null : price.finalCost + others),
+        : price && price.finalCost + others,
     askAgain: load,
   };
 }
