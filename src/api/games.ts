@@ -5,7 +5,7 @@ import { newIn, seenIn } from '@/lib/backend/looks';
 import type { Locale } from '@/lib/constants/countries.ts';
 import { NO_PRIZE } from '@/lib/constants/games.ts';
 import { getVersionAppName } from '@/lib/device/build';
-import { getLocaleGlobal } from '@/lib/globals';
+import { getIsoCodeGlobal, getLocaleGlobal } from '@/lib/globals';
 import type {
   ChallengeQuiz,
   GameCampaignInfo,
@@ -17,6 +17,7 @@ import type {
   ShareToCommunityRequest,
   SpinResult,
   SubmitChallengeRequest,
+  WheelReward,
 } from '@/lib/records/games.ts';
 
 const ofGame = (gameCampaignId: string) => ({ gameCampaignId });
@@ -113,6 +114,9 @@ export const { openGameBox, getChallengeQuizAPI, submitChallengeQuizAPI } = coun
   ),
 });
 
+/** Without a history of prizes nobody can say what has become of a turn: the customer decides. */
+const unseen: Look<SpinResult> = { isLate: 'GAME_LUCKY_DRAW.SPIN_AGAIN', find: async () => answered(null) };
+
 export const { spinReward } = countryFamily(
   { ...PATHS.event, VN: 'v5/event' },
   {
@@ -120,12 +124,15 @@ export const { spinReward } = countryFamily(
     spinReward: operation<[gameCampaignId: string], SpinResult>('use-lucky-draw-v2', {
       body: (gameCampaignId) => ({ version: getVersionAppName(), gameCampaignId }),
       once: (id) =>
-        turnTaken(id, ({ config }, won) => {
-          const rewards = config.luckyDraw?.rewards ?? [];
-          const segment = rewards.findIndex(({ name, title }) => (won ? title.en === won.title.en : name === NO_PRIZE));
-          const reward = rewards[segment];
-          return reward && { segment, reward };
-        }),
+        getIsoCodeGlobal() === 'MY'
+          ? unseen
+          : turnTaken(id, ({ config }, won) => {
+              const rewards = config.luckyDraw?.rewards ?? [];
+              const isWon = ({ name, title }: WheelReward) => (won ? title.en === won.title.en : name === NO_PRIZE);
+              const segment = rewards.findIndex(isWon);
+              const reward = rewards[segment];
+              return reward && { segment, reward };
+            }),
     }),
   },
 );

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { getGameCampaign, spinReward } from '@/api/games';
 import { type Answer, answers, keyOf } from '@/lib/backend/answers';
 import { answered, failed, fetchAPI } from '@/lib/backend/http';
+import { onDoubt } from '@/lib/backend/intents';
 import { useLoaded } from '@/lib/backend/loaded';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal, setLocaleGlobal } from '@/lib/globals';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
@@ -52,4 +53,23 @@ test('a turn whose answer was lost counts once, and shows what it has won', asyn
   expect(await spin()).toMatchObject({ data: { segment: 1, reward: { name: 'soap' } } });
   await act(() => result.current.load());
   expect([shown(), turns]).toEqual([2, 2]);
+});
+
+test('where nobody can say what has become of a spin, the customer decides about the next one', async () => {
+  setCountryCodeToGlobal('MY');
+  saveUserInfoToGlobal({ userId: 'aina' });
+  let spins = 0;
+  jest.mocked(fetchAPI).mockImplementation(async () => {
+    spins += 1;
+    return (spins > 1 ? answered({ segment: 1 }) : failed({ code: 'NETWORK_REQUEST_FAILED' })) as never;
+  });
+  const question = jest.fn(async () => false);
+  onDoubt(question);
+  const spin = () => draw('wheel', spinReward);
+
+  expect(await spin()).toMatchObject({ error: { code: 'OUTCOME_UNKNOWN' } });
+  await spin();
+  expect([question.mock.calls, spins]).toEqual([[['GAME_LUCKY_DRAW.SPIN_AGAIN']], 1]);
+  question.mockResolvedValue(true);
+  expect(await spin()).toMatchObject({ data: { segment: 1 } });
 });

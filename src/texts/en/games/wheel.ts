@@ -5,6 +5,7 @@ export default {
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'You have',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'spin', other: 'spins' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'You’re out of spins for now. Check back soon.',
+  'GAME_LUCKY_DRAW.SPIN_AGAIN': 'We don’t know whether your last spin counted. Spinning again may use another one.',
   'GAME_LUCKY_DRAW.INSTRUCTION': 'How to play',
   'GAME_LUCKY_DRAW.REWARD': 'What you can win',
   'GAME_LUCKY_DRAW.MORE': 'See all prizes',

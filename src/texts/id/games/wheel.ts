@@ -8,6 +8,8 @@ export default {
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'Kamu punya',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'kesempatan', other: 'kesempatan' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'Kesempatanmu habis untuk saat ini. Mampir lagi nanti, ya.',
+  'GAME_LUCKY_DRAW.SPIN_AGAIN':
+    'Belum jelas apakah putaran terakhirmu terhitung. Kalau memutar lagi, satu kesempatan lagi mungkin terpakai.',
   'GAME_LUCKY_DRAW.INSTRUCTION': 'Cara main',
   'GAME_LUCKY_DRAW.REWARD': 'Hadiah yang menunggu',
   'GAME_LUCKY_DRAW.MORE': 'Lihat semua hadiah',

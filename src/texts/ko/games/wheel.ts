@@ -8,6 +8,8 @@ export default {
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': '남은 기회:',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: '', other: '' },
   'GAME_LUCKY_DRAW.NO_SPIN': '지금은 남은 기회가 없어요. 나중에 다시 들러 주세요.',
+  'GAME_LUCKY_DRAW.SPIN_AGAIN':
+    '방금 돌린 기회가 사용됐는지 아직 알 수 없어요. 다시 돌리면 기회가 한 번 더 쓰일 수 있어요.',
   'GAME_LUCKY_DRAW.INSTRUCTION': '게임 방법',
   'GAME_LUCKY_DRAW.REWARD': '이런 경품이 있어요',
   'GAME_LUCKY_DRAW.MORE': '경품 모두 보기',

@@ -8,6 +8,8 @@ export default {
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'Anda ada',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'peluang', other: 'peluang' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'Peluang anda sudah habis buat masa ini. Singgah lagi nanti.',
+  'GAME_LUCKY_DRAW.SPIN_AGAIN':
+    'Belum pasti sama ada putaran terakhir anda dikira. Jika anda memutar lagi, satu lagi peluang mungkin digunakan.',
   'GAME_LUCKY_DRAW.INSTRUCTION': 'Cara main',
   'GAME_LUCKY_DRAW.REWARD': 'Hadiah yang menanti',
   'GAME_LUCKY_DRAW.MORE': 'Lihat semua hadiah',

@@ -8,6 +8,7 @@ export default {
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'เหลือสิทธิ์หมุน',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'ครั้ง', other: 'ครั้ง' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'สิทธิ์หมุนหมดแล้ว ไว้แวะมาใหม่',
+  'GAME_LUCKY_DRAW.SPIN_AGAIN': 'ยังไม่ทราบว่าการหมุนครั้งล่าสุดถูกนับหรือไม่ หากหมุนอีกครั้ง อาจใช้สิทธิ์เพิ่มอีกหนึ่งครั้ง',
   'GAME_LUCKY_DRAW.INSTRUCTION': 'วิธีเล่น',
   'GAME_LUCKY_DRAW.REWARD': 'ของรางวัลที่ลุ้นได้',
   'GAME_LUCKY_DRAW.MORE': 'ดูของรางวัลทั้งหมด',

@@ -8,6 +8,7 @@ export default {
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_1': 'Bạn còn',
   'GAME_LUCKY_DRAW.NUMBER_OF_SPIN_2': { one: 'lượt quay', other: 'lượt quay' },
   'GAME_LUCKY_DRAW.NO_SPIN': 'Bạn đã hết lượt quay. Hẹn gặp lại bạn sớm nhé.',
+  'GAME_LUCKY_DRAW.SPIN_AGAIN': 'Chưa rõ lượt quay vừa rồi có được tính không. Quay lần nữa có thể mất thêm một lượt.',
   'GAME_LUCKY_DRAW.INSTRUCTION': 'Cách chơi',
   'GAME_LUCKY_DRAW.REWARD': 'Quà đang chờ bạn',
   'GAME_LUCKY_DRAW.MORE': 'Xem hết các phần quà',
