@@ -9,7 +9,6 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentType, type Ref, useEffect, useEffectEvent, useRef } from 'react';
-import { RouteName } from './constants/routes.ts';
 
 // --- The screens ------------------------------------------------------------------------------------------------
 
@@ -117,7 +116,7 @@ export const hasScreen = (name: ScreenName | undefined): boolean => name !== und
 export const isPersonal = (name: string): boolean => Boolean(screens.get(name)?.isPersonal);
 
 /** The tabs of `Home`. They open like any screen. */
-export const TABS = ['Tab_Home', 'Tab_Activity', RouteName.TabCommunity, 'Tab_Notification', 'Tab_Account'] as const;
+export const TABS = ['Tab_Home', 'Tab_Activity', 'TabCommunity', 'Tab_Notification', 'Tab_Account'] as const;
 export type TabName = (typeof TABS)[number];
 export const isTab = (name: string | undefined): boolean => (TABS as readonly (string | undefined)[]).includes(name);
 

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { PictureName } from '@/lib/built/pictures';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PrimaryButton } from '../buttons/PrimaryButton';
@@ -26,7 +25,7 @@ export function NotLoggedIn({
   image = 'imgBannerNoUser',
   title,
   showButtonBottom = false,
-  routeName = RouteName.Home,
+  routeName = 'Home',
   callback,
   testID,
 }: NotLoggedInProps) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ScreenName } from '@/lib/navigation';
 import type { SocialLoginType } from '../constants/account.ts';
-import type { RouteName } from '../constants/routes.ts';
 import type { User } from '../records/account.ts';
 
 // What lower layers ask of upper ones: notices, the sign-in panel, the store. The upper layer puts its handle
@@ -73,7 +73,7 @@ export interface LoginModalOptions {
   /** Runs when the sign-in or sign-up is complete. */
   callBackLoggedIn?: (user: User) => void;
   /** Where the caller means to go on. */
-  routeName?: RouteName;
+  routeName?: ScreenName | 'Home';
 }
 
 export interface LoginModalHandle {

@@ -1,5 +1,4 @@
 import { TypeDetailScreenSavingsPackage } from '../constants/promotions.ts';
-import { RouteName } from '../constants/routes.ts';
 import type { Fields } from './events';
 import { trackingBundleClick, trackingScreenView } from './trackers';
 
@@ -12,10 +11,10 @@ interface ScreenChange {
 
 /** What a screen with tabs opens with. */
 const FIRST_TABS: Partial<Record<string, string>> = {
-  [RouteName.SavingsPackage]: RouteName.ListVoucher,
-  [RouteName.TabActivity]: 'Tab_Upcoming',
+  SavingsPackage: 'ListVoucher',
+  Tab_Activity: 'Tab_Upcoming',
   Tab_Notification: 'Tab_Chat',
-  [RouteName.UserZupay]: 'Tab_zuPay',
+  UserZupay: 'Tab_zuPay',
 };
 /** Each tab counts as a screen. */
 export const nameOfScreen = ({ name, params }: { name: string; params?: Fields }): string =>
@@ -24,16 +23,15 @@ export const nameOfScreen = ({ name, params }: { name: string; params?: Fields }
 /** What the savings packages record of a screen: its name there and where the customer came from. */
 const VOUCHER_SCREENS: Partial<Record<string, (change: ScreenChange) => [screen: string, from?: string] | undefined>> =
   {
-    [RouteName.PaymentSavingsPackage]: () => ['Payment', 'DetailMyVoucher'],
-    [RouteName.MyVoucher]: () => [RouteName.MyVoucher, 'DetailMyVoucher'],
-    [RouteName.VoucherHistory]: () => [RouteName.VoucherHistory, 'DetailOldVoucher'],
-    [RouteName.ReasonForCancel]: () => [RouteName.ReasonForCancel, 'DetailVoucherCancel'],
-    [RouteName.TransactionHistory]: ({ entryPoint }) => [RouteName.TransactionHistory, entryPoint],
-    [RouteName.DetailTransactionHistory]: ({ entryPoint }) => [RouteName.DetailTransactionHistory, entryPoint],
-    [RouteName.PaymentMethod]: ({ params }) =>
-      params?.isSubscription ? [RouteName.PaymentMethod, 'Payment'] : undefined,
-    [RouteName.ListVoucher]: ({ entryPoint }) => [RouteName.ListVoucher, entryPoint?.replace(/^Tab_/, '')],
-    [RouteName.DetailSavingsPackage]: ({ entryPoint, params }) => {
+    PaymentSavingsPackage: () => ['Payment', 'DetailMyVoucher'],
+    MyVoucher: () => ['MyVoucher', 'DetailMyVoucher'],
+    VoucherHistory: () => ['VoucherHistory', 'DetailOldVoucher'],
+    ReasonForCancel: () => ['ReasonForCancel', 'DetailVoucherCancel'],
+    TransactionHistory: ({ entryPoint }) => ['TransactionHistory', entryPoint],
+    DetailTransactionHistory: ({ entryPoint }) => ['DetailTransactionHistory', entryPoint],
+    PaymentMethod: ({ params }) => (params?.isSubscription ? ['PaymentMethod', 'Payment'] : undefined),
+    ListVoucher: ({ entryPoint }) => ['ListVoucher', entryPoint?.replace(/^Tab_/, '')],
+    DetailSavingsPackage: ({ entryPoint, params }) => {
       if (params?.typeDetailScreen === TypeDetailScreenSavingsPackage.MyComboAndSubscription) {
         return ['DetailMyVoucher', entryPoint];
       }
@@ -44,7 +42,7 @@ const VOUCHER_SCREENS: Partial<Record<string, (change: ScreenChange) => [screen:
   };
 
 export function trackingScreen(change: ScreenChange): void {
-  if (change.screenName === RouteName.UserRewards && change.entryPoint === RouteName.BundleVoucherDetail) {
+  if (change.screenName === 'UserRewards' && change.entryPoint === 'BundleVoucherDetail') {
     trackingBundleClick('DetailNewVoucher', 'Back');
     return;
   }

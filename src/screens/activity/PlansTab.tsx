@@ -13,7 +13,6 @@ import Refunds from '@/components/plans/Refunds';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
@@ -112,7 +111,7 @@ function Plans() {
 }
 
 export const PlansTab = () => (
-  <SignedIn title="NO_USER_ACTIVITY_SUB_TITLE" routeName={RouteName.TabActivity} testID="subscriptionBtnLoginNow">
+  <SignedIn title="NO_USER_ACTIVITY_SUB_TITLE" routeName="Tab_Activity" testID="subscriptionBtnLoginNow">
     <Plans />
   </SignedIn>
 );

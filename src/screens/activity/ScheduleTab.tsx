@@ -8,7 +8,6 @@ import { hasCard } from '@/components/tasks/cards';
 import { ScheduleCard } from '@/components/tasks/ScheduleCard';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { useLoaded } from '@/lib/backend/loaded';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
@@ -77,7 +76,7 @@ function Schedules({ scheduleId }: ScheduleTabProps) {
 }
 
 export const ScheduleTab = (props: ScheduleTabProps) => (
-  <SignedIn title="NO_USER_ACTIVITY_SCHEDULE_TITLE" routeName={RouteName.TabActivity} testID="scheduleBtnLoginNow">
+  <SignedIn title="NO_USER_ACTIVITY_SCHEDULE_TITLE" routeName="Tab_Activity" testID="scheduleBtnLoginNow">
     <Schedules {...props} />
   </SignedIn>
 );

@@ -9,7 +9,6 @@ import { TaskCard } from '@/components/tasks/TaskCard';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { pages } from '@/lib/backend/answers';
 import { usePages } from '@/lib/backend/loaded';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { trackingCleverTapScreenView } from '@/lib/reports/trackers';
@@ -46,7 +45,7 @@ export default function TaskHistoryScreen() {
   useEffect(() => report(), []);
   return (
     <Screen title={t('HISTORY')} scroll={false} backgroundColor={THEME.COLOR.white}>
-      <SignedIn title="NEW_LOGIN_EMPTY_HISTORY" routeName={RouteName.TaskHistory} testID="historyBtnLoginNow">
+      <SignedIn title="NEW_LOGIN_EMPTY_HISTORY" routeName="TaskHistory" testID="historyBtnLoginNow">
         <History />
       </SignedIn>
     </Screen>

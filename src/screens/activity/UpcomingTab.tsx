@@ -8,7 +8,6 @@ import { hasCard } from '@/components/tasks/cards';
 import { TaskCard } from '@/components/tasks/TaskCard';
 import { TaskListSkeleton } from '@/components/tasks/TaskListSkeleton';
 import { useLoaded } from '@/lib/backend/loaded';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { moreServiceRef } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
@@ -63,7 +62,7 @@ function Upcoming() {
 }
 
 export const UpcomingTab = () => (
-  <SignedIn title="NO_USER_ACTIVITY_UPCOMING_TITLE" routeName={RouteName.TabActivity} testID="upcomingBtnLoginNow">
+  <SignedIn title="NO_USER_ACTIVITY_UPCOMING_TITLE" routeName="Tab_Activity" testID="upcomingBtnLoginNow">
     <Upcoming />
   </SignedIn>
 );

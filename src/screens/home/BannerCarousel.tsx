@@ -13,7 +13,6 @@ import { useCarousel, withCopies } from '@/components/blocks/useCarousel';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { isIOS } from '@/lib/device/device';
 import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
@@ -41,7 +40,7 @@ function openCampaign(campaign: MarketingCampaign): void {
   void trackingCleverTapBannerInAppClick({
     idBanner: campaign._id,
     titleBanner: campaign.title.en,
-    bannerPosition: RouteName.Home,
+    bannerPosition: 'Home',
   });
   const action = campaign.primaryButtonConfig?.action;
   if (campaign.type !== 'LINK') go('MarketingCampaignDetail', { payload: campaign });

@@ -1,15 +1,14 @@
 import type { FromScreen, SocialLoginType } from '@/lib/constants/account.ts';
 import type { SupplierType } from '@/lib/constants/countries.ts';
-import type { RouteName } from '@/lib/constants/routes.ts';
 import { socialSignInRef } from '@/lib/dialogs/holders';
-import type { Screens } from '@/lib/navigation';
+import type { ScreenName, Screens } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { SocialAccount } from '@/state/session/signUp';
 
 /** What the place that asked for an account wants done once there is one; handed on from screen to screen. */
 export interface AfterSignIn {
   callback?: (user: User) => void;
-  routeName?: RouteName | { routeName: RouteName; screen: string };
+  routeName?: ScreenName | 'Home' | { routeName: ScreenName; screen: string };
   /** Decides how many screens the sign-in takes with it. */
   from?: FromScreen;
 }

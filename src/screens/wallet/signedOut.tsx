@@ -8,7 +8,6 @@ import type { ModalHandle } from '@/components/panels/CModal';
 import { ModalLogin } from '@/components/panels/ModalLogin';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { NothingYet, type NothingYetProps } from './NothingYet';
@@ -23,7 +22,7 @@ function Guest({ children, testID }: { children: ReactNode; testID: string }) {
       <BottomView>
         <PrimaryButton title={t('SIGN_UP_NOW')} onPress={() => modal.current?.open()} testID={testID} />
       </BottomView>
-      <ModalLogin ref={modal} routeName={RouteName.UserZupay} />
+      <ModalLogin ref={modal} routeName="UserZupay" />
     </BlockView>
   );
 }

@@ -1,13 +1,12 @@
 import { getSubscriptionRequest } from '@/api/subscriptions';
 import { ISO_CODE } from '@/lib/constants/countries.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo, openUrl } from '@/lib/links';
-import { go, isPersonal, type OutsideData, wayFromOutside } from '@/lib/navigation';
+import { go, isPersonal, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getYearEndSummary } from '@/state/app/campaigns';
@@ -71,13 +70,13 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['WebviewDetail', wayToPage('WebviewDetail')],
   ['Webview', wayToPage('WebviewDetail')],
   ['GameWebView', () => GameHelpers.checkAfterGoToGame],
-  [RouteName.YearEndSummary_2024, () => openYear],
-  [RouteName.BusinessProfile, wayToCompany],
-  [RouteName.IntroRegisterBusinessAccount, wayToCompany],
+  ['YearEndSummary_2024', () => openYear],
+  ['BusinessProfile', wayToCompany],
+  ['IntroRegisterBusinessAccount', wayToCompany],
   // Without a booking to ask about, the wallet's history tells what has been paid.
   [
-    RouteName.PaymentResult,
-    (data) => wayFromOutside(RouteName.PaymentResult, data) ?? (() => go('UserZupay', { screen: 'Tab_Transaction' })),
+    'PaymentResult',
+    (data) => wayFromOutside('PaymentResult', data) ?? (() => go('UserZupay', { screen: 'Tab_Transaction' })),
   ],
   [
     'IntroTet',
@@ -100,11 +99,11 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
 
 const IN_COMMUNITY = new Set<string>([
   'TabCommunity',
-  RouteName.NewsFeedDetail,
+  'NewsFeedDetail',
   'CreateNewPostCommunity',
-  RouteName.UserCommunityProfile,
-  RouteName.UserCommunityProfileUpdate,
-  RouteName.NotificationCommunity,
+  'UserCommunityProfile',
+  'UserCommunityProfileUpdate',
+  'NotificationCommunity',
 ]);
 
 function findWay(name: string, data: OutsideData): Way | undefined {
@@ -129,10 +128,13 @@ const FEED_FIRST = 500;
 /** Whoever has not joined yet is introduced first; whoever turns round on the way stays where it ended. */
 async function openInCommunity(target: string, way: Way): Promise<void> {
   if (!(await CommunityHelpers.goToCommunity().catch(() => false))) return;
-  const isForMembers = target === RouteName.UserCommunityProfile || isPersonal(target);
+  const isForMembers = target === 'UserCommunityProfile' || isPersonal(target);
   if (!isForMembers || AppSelector.isLoggedIn(store.getState())) return void way();
   const goOn = () => void openInCommunity(target, way);
-  ModalHelpers.showLogin({ routeName: target as RouteName, callBackLoggedIn: () => void setTimeout(goOn, FEED_FIRST) });
+  ModalHelpers.showLogin({
+    routeName: target as ScreenName,
+    callBackLoggedIn: () => void setTimeout(goOn, FEED_FIRST),
+  });
 }
 
 /** Opens what a message or a campaign leads to, for whom it is there. */
@@ -145,7 +147,7 @@ export function enter(target: string, way: Way, needsLogin = isPersonal(target))
 export function followMessage(data: OutsideData): boolean {
   const target = data.navigateTo || data.screenName || '';
   // Whoever has an account needs no other.
-  if (target === RouteName.SignUp && getUserIdGlobal()) return true;
+  if (target === 'SignUp' && getUserIdGlobal()) return true;
   const way = findWay(target, data);
   if (!way) return false;
   if (data.context === 'community') void openInCommunity(target, way);

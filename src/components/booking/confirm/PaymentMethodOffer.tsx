@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
-import { RouteName } from '@/lib/constants/routes.ts';
 import { go, goBack } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
@@ -51,7 +50,7 @@ export function PaymentMethodOffer() {
   const currency = useAppSelector(({ app }) => app.settings?.currency.sign);
   const wallet = useAppSelector(PaymentCardSelector.trueMoneyWallet);
   const method = methodRow(offer?.applyFor);
-  const link = RouteName.TrueMoneyWalletIntergrade;
+  const link = 'TrueMoneyWalletIntergrade';
 
   const show = useEffectEvent((found: PaymentMethodPromotion | null) => {
     if (!found) return;
