@@ -85,7 +85,7 @@ journey('booking', async (walk) => {
   assert.deepEqual([shown.pay, request.payment], ['Cash', { method: 'CASH' }]);
   const [task, ...others] = await upcoming(walk);
   assert.ok(task && others.length === 0);
-  assert.match(shown.price, new RegExp(`^${task.costDetail?.finalCost.toLocaleString('en')} VND$`));
+  assert.match(shown.price, new RegExp(`^${task.costDetail?.finalCost.toLocaleString('en')} ₫$`));
   assert.equal(task.requirements?.[0]?.text?.en, extra);
 
   await tap('postTaskSuccessBtn');

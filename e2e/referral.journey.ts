@@ -21,7 +21,7 @@ journey(
     await page.waitForFunction(async () => (await navigator.clipboard.readText()).includes('LINH27'));
     await page.getByText('Copied. Paste it').waitFor();
     const message = await page.evaluate(() => navigator.clipboard.readText());
-    assert.match(message, /LINH27 .*50,000\sVND/);
+    assert.match(message, /LINH27 .*50,000\s₫/);
     const link = message.split('\n').at(-1);
     await tap('btnBack');
     await logOut(walk);

@@ -103,7 +103,7 @@ journey('air conditioners and a dinner in Thailand', async (walk) => {
   await tap('btnNextStep2');
   const dinner = await book(walk, 'Home cooking', 'weekdays_2', 'booking-th/home-cooking');
   const told = 'Ready by|06:00 PM|People eating|4|Dishes|2|Menu|- Tom yam|- Pad thai|Taste|Central Thai|Add-ons';
-  assert.deepEqual(dinner.facts, [...told.split('|'), 'Shopping at the market', 'Market budget', '1,500 THB']);
+  assert.deepEqual(dinner.facts, [...told.split('|'), 'Shopping at the market', 'Market budget', '1,500 ฿']);
   const { date, duration, cookingDetail } = dinner.request;
   assert.deepEqual([duration, cookingDetail?.budgetGoMarket], [3, 1500]);
   assert.match(`${date} ${cookingDetail?.eatingTime}`, /T08:00:00Z .*T11:00:00Z$/);

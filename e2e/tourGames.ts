@@ -77,7 +77,7 @@ export const tourGames: Tour = async (walk, language, show) => {
   await tap('btnCloseReward');
   const data = { navigateTo: 'LuckyChristmas' };
   await control.send('push', { customerId, title: 'Christmas', body: 'Soon', data, opened: true });
-  await screen('the Christmas draw', 'btnChristmasWheel');
+  await screen('the Christmas draw', 'btnChristmasRewards');
 
   await control.send('game', { isoCode: 'VN', type: 'GAME_SUMMER' });
   await page.reload();

@@ -124,7 +124,7 @@ journey('top-up and amount due', async (walk) => {
   await tap('Tab_Transaction');
   const amounts = page.locator('[data-testid^="TransactionList_Amount_"]:visible');
   await amounts.nth(1).waitFor();
-  assert.deepEqual(await amounts.allInnerTexts(), ['+300,000\u00a0VND', '+50,000\u00a0VND']);
+  assert.deepEqual(await amounts.allInnerTexts(), ['+300,000\u00a0₫', '+50,000\u00a0₫']);
   await tap('Tab_zuPay');
   await assertBalance(walk, '300,000');
 

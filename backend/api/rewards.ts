@@ -33,12 +33,12 @@ import {
 import { t } from '../world/texts.ts';
 
 const pointNote = t(
-  'You collect zuPoint with every finished booking. Redeeming them never lowers your tier.',
-  'Mỗi công việc hoàn thành đều được cộng zuPoint. Đổi điểm không làm giảm hạng của bạn.',
-  'สะสม zuPoint ได้ทุกครั้งที่งานเสร็จ การแลกคะแนนไม่ทำให้ระดับลดลง',
-  'Kamu mengumpulkan zuPoint dari setiap pesanan yang selesai. Menukar poin tidak menurunkan levelmu.',
-  'Anda mengumpul zuPoint dengan setiap tempahan yang selesai. Menebus mata tidak menurunkan tahap anda.',
-  '예약이 끝날 때마다 zuPoint가 쌓여요. 포인트를 써도 등급은 내려가지 않아요.',
+  'You collect zuPoint with every finished booking.',
+  'Mỗi công việc hoàn thành đều được cộng zuPoint.',
+  'สะสม zuPoint ได้ทุกครั้งที่งานเสร็จ',
+  'Kamu mengumpulkan zuPoint dari setiap pesanan yang selesai.',
+  'Anda mengumpul zuPoint dengan setiap tempahan yang selesai.',
+  '예약이 끝날 때마다 zuPoint가 쌓여요.',
 );
 
 export const rewards = family('api-asker', {

@@ -5,7 +5,6 @@ import { AnimationHelpers } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Touchable } from '../buttons/Touchable';
-import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
@@ -30,10 +29,9 @@ function useClipping(height: number, onMore?: () => void): Clipping {
     clip: (children) => <BlockView style={isOpen ? null : { minHeight: height }}>{children}</BlockView>,
     toggle: (
       <Touchable aria-expanded={isOpen} hitSlop={HIT_SLOP.M} onPress={press} style={styles.toggle}>
-        <CText bold color={THEME.PRIMARY_COLOR}>
+        <CText bold color={THEME.SECONDARY_COLOR}>
           {t(isOpen ? 'HIDE_PREMIUM_TOOLS_DETAIL' : 'SEE_MORE')}
         </CText>
-        <Icon name={isOpen ? 'angle-double-up' : 'angle-double-down'} size={10} color={THEME.PRIMARY_COLOR} />
       </Touchable>
     ),
   };
@@ -110,5 +108,5 @@ export function SeeMore({ title, content, numberOffline = 3, navigate }: SeeMore
 }
 
 const styles = StyleSheet.create({
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 7, minHeight: 24 },
+  toggle: { minHeight: 24, justifyContent: 'center' },
 });

@@ -9,6 +9,7 @@ import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { BlockView } from '../layout/BlockView';
+import { Card } from '../layout/boxes';
 import { CText } from '../text/CText';
 import { SeeMore } from './Clipped';
 
@@ -22,7 +23,7 @@ export function TermsAndConditions({ serviceName, style }: { serviceName?: strin
   if (isAirConditionerService(serviceName)) lines.push('TERMS_AND_CONDITIONS_3_TH');
   return (
     <InThailand>
-      <BlockView padding={15} radius={THEME.BORDER_RADIUS} backgroundColor={THEME.COLOR.orange2} style={style}>
+      <Card style={style}>
         <CText bold h5>
           {t('TERMS_AND_CONDITIONS_TH')}
         </CText>
@@ -31,7 +32,7 @@ export function TermsAndConditions({ serviceName, style }: { serviceName?: strin
             {t(key)}
           </CText>
         ))}
-      </BlockView>
+      </Card>
     </InThailand>
   );
 }

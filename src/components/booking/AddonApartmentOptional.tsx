@@ -9,6 +9,7 @@ import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { changeApartmentOption } from '@/state/booking/bookingChanges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Note } from '../blocks/CustomWarning';
 import { CSwitch } from '../buttons/CSwitch';
 import { IconButton } from '../buttons/IconButton';
 import { Icon } from '../images/Icon';
@@ -28,9 +29,7 @@ export function ContentAddonApartment() {
     <BlockView gap={THEME.MARGIN.small3}>
       <Markdown text={t('AIR_CONDITIONER.APARTMENT_CONTENT_1', values)} paragraphStyle={{ textAlign: 'center' }} />
       <Markdown text={t('AIR_CONDITIONER.APARTMENT_CONTENT_2')} paragraphStyle={{ textAlign: 'center' }} />
-      <BlockView padding={12} radius={THEME.BORDER_RADIUS} backgroundColor={THEME.COLOR.lightOrange2}>
-        <CText center>{t('AIR_CONDITIONER.APARTMENT_NOTE')}</CText>
-      </BlockView>
+      <Note content={t('AIR_CONDITIONER.APARTMENT_NOTE')} />
     </BlockView>
   );
 }

@@ -26,23 +26,27 @@ export function ModalListTools({ isPremiumSelected, isSupportPremium }: ToolsPro
       {tools.map(({ name, label, image, isPremium }) => {
         const isMissing = isPremium && !isPremiumSelected;
         return (
-          <BlockView
-            key={name}
-            center
-            square={side}
-            radius={THEME.BORDER_RADIUS}
-            border={{ width: 1, color: isMissing ? THEME.PRIMARY_COLOR : THEME.BORDER_COLOR }}
-            testID={`${isMissing ? 'disabled' : 'enabled'}_tool_premium_${name}`}
-          >
-            <Picture name={image} width={side * 0.6} height={side * 0.6} label={t(label)} />
-            {isMissing ? (
-              <BlockView row horizontal style={styles.badge}>
-                <Icon name="iconPremiumOptional" size={12} color={THEME.PRIMARY_COLOR} />
-                <CText flexShrink bold size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.black}>
-                  {t('POST_TASK_STEP_2.PREMIUM')}
-                </CText>
-              </BlockView>
-            ) : null}
+          <BlockView key={name} width={side} gap={THEME.MARGIN.tiny2}>
+            <BlockView
+              center
+              square={side}
+              radius={THEME.BORDER_RADIUS}
+              border={{ width: 1, color: isMissing ? THEME.PRIMARY_COLOR : THEME.BORDER_COLOR }}
+              testID={`${isMissing ? 'disabled' : 'enabled'}_tool_premium_${name}`}
+            >
+              <Picture name={image} width={side * 0.6} height={side * 0.6} />
+              {isMissing ? (
+                <BlockView row horizontal style={styles.badge}>
+                  <Icon name="iconPremiumOptional" size={12} color={THEME.PRIMARY_COLOR} />
+                  <CText flexShrink bold size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.black}>
+                    {t('POST_TASK_STEP_2.PREMIUM')}
+                  </CText>
+                </BlockView>
+              ) : null}
+            </BlockView>
+            <CText center size={THEME.FONT_SIZE.small}>
+              {t(label)}
+            </CText>
           </BlockView>
         );
       })}

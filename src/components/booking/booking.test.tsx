@@ -48,12 +48,12 @@ const price = (amounts: Partial<PriceResult>) => ({ currency, ...amounts }) as P
 
 describe('the price bar', () => {
   it.each<[Partial<PriceResult>, string | null, string | null]>([
-    [{ finalCost: 240_000, cost: 270_000, baseCost: 250_000 }, '240,000\u00a0VND', '270,000\u00a0VND'],
+    [{ finalCost: 240_000, cost: 270_000, baseCost: 250_000 }, '240,000\u00a0₫', '270,000\u00a0₫'],
     // A surcharge is part of what is paid.
-    [{ finalCost: 300_000, cost: 300_000, baseCost: 240_000 }, '300,000\u00a0VND', null],
+    [{ finalCost: 300_000, cost: 300_000, baseCost: 240_000 }, '300,000\u00a0₫', null],
     // Nothing is rounded: this is what will be charged.
-    [{ finalCost: 80.5, cost: 85 }, '80.50\u00a0VND', '85\u00a0VND'],
-    [{ finalCost: 0, cost: 0 }, '0\u00a0VND', null],
+    [{ finalCost: 80.5, cost: 85 }, '80.50\u00a0₫', '85\u00a0₫'],
+    [{ finalCost: 0, cost: 0 }, '0\u00a0₫', null],
     [{ cost: 270_000 }, null, null],
   ])('of %j shows %s, and %s struck through', async (amounts, shown, struck) => {
     store.dispatch(setPrice(price(amounts)));

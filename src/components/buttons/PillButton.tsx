@@ -7,12 +7,21 @@ import { Touchable, type TouchableProps } from './Touchable';
 interface PillButtonProps extends Omit<TouchableProps, 'children'> {
   title: string;
   titleProps?: CTextProps;
+  /** White, on the coloured ground of a note. */
+  isOnNote?: boolean;
 }
 
 /** A small action beside what it changes or shows. */
-export const PillButton = ({ title, titleProps, style, ...props }: PillButtonProps) => (
+export const PillButton = ({ title, titleProps, isOnNote, style, ...props }: PillButtonProps) => (
   <Touchable hitSlop={6} {...props} style={[styles.target, style]}>
-    <CText bold center size={THEME.FONT_SIZE.small} color={Colors.primary800} {...titleProps} style={styles.pill}>
+    <CText
+      bold
+      center
+      size={THEME.FONT_SIZE.small}
+      color={Colors.primary800}
+      {...titleProps}
+      style={[styles.pill, isOnNote && styles.white]}
+    >
       {title}
     </CText>
   </Touchable>
@@ -28,4 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.lightOrange2,
     overflow: 'hidden',
   },
+  white: { backgroundColor: THEME.COLOR.white },
 });

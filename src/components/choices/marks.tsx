@@ -46,11 +46,13 @@ export function FakeRadio({
   );
 }
 
-const TRACK = 38;
-const KNOB = 24;
+const TRACK = { width: 50, height: 30 };
+const KNOB = 26;
+const EDGE = 2;
 
+/** As `CSwitch` looks. */
 export function FakeSwitch({ value = false, testID }: { value?: boolean; testID?: string }) {
-  const rest = value ? TRACK - KNOB : 0;
+  const rest = value ? TRACK.width - KNOB - 2 * EDGE : 0;
   const [offset] = useState(() => new Animated.Value(rest));
   useEffect(() => {
     const animation = Animated.timing(offset, {
@@ -63,19 +65,17 @@ export function FakeSwitch({ value = false, testID }: { value?: boolean; testID?
     return () => animation.stop();
   }, [offset, rest]);
   return (
-    <BlockView width={TRACK} height={KNOB} vertical pointerEvents="none">
-      <BlockView testID={testID} style={styles.track} />
-      <Animated.View
-        style={[
-          styles.knob,
-          { backgroundColor: value ? THEME.SECONDARY_COLOR : THEME.COLOR.grey, transform: [{ translateX: offset }] },
-        ]}
-      />
+    <BlockView
+      pointerEvents="none"
+      style={[styles.track, { backgroundColor: value ? THEME.SECONDARY_COLOR : THEME.COLOR.ligthGray }]}
+      testID={testID}
+    >
+      <Animated.View style={[styles.knob, { transform: [{ translateX: offset }] }]} />
     </BlockView>
   );
 }
 
 const styles = StyleSheet.create({
-  track: { width: TRACK, height: 16, borderRadius: 8, backgroundColor: THEME.BORDER_LIGTH_GRAY },
-  knob: { position: 'absolute', left: 0, width: KNOB, height: KNOB, borderRadius: KNOB / 2 },
+  track: { ...TRACK, padding: EDGE, borderRadius: TRACK.height / 2 },
+  knob: { width: KNOB, height: KNOB, borderRadius: KNOB / 2, backgroundColor: THEME.COLOR.white },
 });

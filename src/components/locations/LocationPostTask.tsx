@@ -76,7 +76,6 @@ export function PlaceToMeet({ title, place, kind, onEdit, onChange, testID = '' 
       >
         <CTextInput
           label={t('PHONE_NUMBER')}
-          upperCase
           value={phoneNumber}
           onChangeText={(text) => setPhoneNumber(formatNumberPhone(text))}
           validType="phone required"
@@ -87,7 +86,6 @@ export function PlaceToMeet({ title, place, kind, onEdit, onChange, testID = '' 
         />
         <CTextInput
           label={t('CONTACT_NAME')}
-          upperCase
           value={contact}
           onChangeText={(text) => setContact(text.trimStart())}
           validType="required"

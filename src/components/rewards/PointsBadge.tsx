@@ -24,7 +24,7 @@ export function PointsBadge() {
   if (!user) return null;
   return (
     <BlockView row horizontal gap={6} style={styles.badge}>
-      <Icon name="zupoint" size={18} color={THEME.PRIMARY_COLOR} label={t('ZUPOINT')} />
+      <Icon name="zupoint" size={18} label={t('ZUPOINT')} />
       <CText bold color={Colors.primary800} testID="txtPointsBadge">
         {formatMoney(user.point)}
       </CText>

@@ -16,7 +16,7 @@ import { AppSelector, withLoading } from '@/state/app/app';
 import { refuseDisabled } from '@/state/booking/booking';
 import { isBookable } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
-import { CustomWarning } from '../blocks/CustomWarning';
+import { Note } from '../blocks/CustomWarning';
 import { Touchable } from '../buttons/Touchable';
 import { FakeRadio } from '../choices/marks';
 import { FastImage } from '../images/FastImage';
@@ -75,7 +75,7 @@ export function TaskerServices({ services, onChoose }: TaskerServicesProps) {
           />
         ))}
       </SheetList>
-      <CustomWarning content={t('CHAT_FAV.WARNING_TIME_BOOK_TASK', { t: MIN_HOUR_TO_BOOK_FAV_TASKER })} />
+      <Note content={t('CHAT_FAV.WARNING_TIME_BOOK_TASK', { t: MIN_HOUR_TO_BOOK_FAV_TASKER })} />
     </BlockView>
   );
 }

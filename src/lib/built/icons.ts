@@ -51,8 +51,6 @@ const icon = (shape: string, size: number, color: string): Icon => ({ shape, siz
 export const icons = {
   imgFlashSale: icon('mdi-decagram', 50, COLOR.red),
   cardDefault: icon('credit-card', 32, PRIMARY_COLOR),
-  'angle-double-down': icon('caret-double-down-bold', 10, PRIMARY_COLOR),
-  'angle-double-up': icon('caret-double-up-bold', 10, PRIMARY_COLOR),
   arrowRight: icon('arrow-right-bold', 16, SECONDARY_COLOR),
   asterisk: icon('play-circle', 20, COLOR.grey),
   backicon: icon('caret-left', 24, COLOR.white),

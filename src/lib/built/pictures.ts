@@ -96,6 +96,7 @@ export const pictures = {
   bgModalGuarantee: picture(130, 130, () => require('../../../assets/pictures/bgModalGuarantee.svg')),
   'campaign/empty.png': picture(156, 156, () => require('../../../assets/pictures/campaign-empty.svg')),
   emptySearchPhone: picture(240, 240, () => require('../../../assets/pictures/emptySearchPhone.svg')),
+  gameOver: picture(200, 200, () => require('../../../assets/pictures/gameOver.svg')),
   'error-indo.png': picture(156, 156, () => require('../../../assets/pictures/error-indo.svg')),
   'error.png': picture(156, 156, () => require('../../../assets/pictures/error-indo.svg')),
   favoriteTasker: picture(156, 156, () => require('../../../assets/pictures/favoriteTasker.svg')),
@@ -261,7 +262,6 @@ export const pictures = {
   bgScreen6_4: picture(390, 260, () => require('../../../assets/pictures/bgScreen6_4.svg')),
   bgScreen6_5: picture(390, 260, () => require('../../../assets/pictures/bgScreen6_5.svg')),
   bgStoryCampaign: picture(390, 230, () => require('../../../assets/pictures/bgStoryCampaign.svg')),
-  bgTellingStory: picture(390, 844, () => require('../../../assets/pictures/bgTellingStory.svg')),
   'campaign/background.png': picture(390, 844, () => require('../../../assets/pictures/campaign-background.svg')),
   'campaign/banner_app_eng.jpg': picture(390, 195, () =>
     require('../../../assets/pictures/campaign-banner_app_eng.svg'),

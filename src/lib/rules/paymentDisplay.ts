@@ -91,8 +91,8 @@ const BRANDS: Readonly<Record<string, 'Visa' | 'Mastercard' | undefined>> = {
 /** As the brand spells itself; undefined where we don't know it. */
 export const brandOfCard = (type?: Maybe<string>) => BRANDS[type ?? ''];
 
-/** Its last digits stay with what stands for those before them. */
-export const hideCardNumber = (lastDigits: string): string => `**** **** ****\u00a0${lastDigits}`;
+/** Its last digits, wherever a card is named. */
+export const hideCardNumber = (number: string): string => `••••\u00a0${number.slice(-4)}`;
 
 interface MethodLook {
   label: PlainKey;
@@ -105,7 +105,9 @@ interface MethodLook {
 export function lookOf({ value, bank: bankName, bankInfo, cardInfo, walletInfo }: PaymentMethodOption): MethodLook {
   const row = methodRow(value);
   const bank = BANKS_INDONESIA.find(({ name }) => name === bankName);
-  const card = [brandOfCard(cardInfo?.type) ?? cardInfo?.type, cardInfo?.number].filter(Boolean).join(' - ');
+  const card = [brandOfCard(cardInfo?.type) ?? cardInfo?.type, cardInfo?.number && hideCardNumber(cardInfo.number)]
+    .filter(Boolean)
+    .join(' ');
   return {
     label: bank?.text ?? row?.label ?? 'PAYMENT_METHOD',
     icon: row?.line,

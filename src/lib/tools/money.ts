@@ -1,4 +1,5 @@
 import type { IsoCode, Locale } from '../constants/countries.ts';
+import { CURRENCIES } from '../constants/prices.ts';
 import { getLocaleGlobal } from '../globals';
 import type { Currency } from '../records/common.ts';
 import { valueAt } from './objects';
@@ -26,10 +27,12 @@ export const formatMoney = (amount?: number | null): string => write(amount, 0);
 
 export const formatNumber = (count?: number | null): string => write(count, 0);
 
-/** Nobody writes the codes of ringgit and rupiah, also where a record gives them. */
-const SIGNS: Readonly<Record<string, string>> = { MYR: 'RM', IDR: 'Rp' };
+/** Amounts are written with signs, also where a record gives the code. */
+const SIGNS: Readonly<Record<string, string>> = Object.fromEntries(
+  Object.values(CURRENCIES).map(({ code, sign }) => [code, sign]),
+);
 
-/** A written amount with its sign or code, which no line break parts. */
+/** A written amount with its sign, which no line break parts. */
 export function withCurrency(amount: string, currency?: string | null, locale: Locale = getLocaleGlobal()): string {
   const sign = SIGNS[currency ?? ''] ?? currency;
   // These two stand before their amount in every language, all currencies do in those of their countries.

@@ -86,7 +86,7 @@ function SavedLocations({ user }: { user: User }) {
     <BlockView margin={{ top: THEME.MARGIN.large3 }}>
       <BlockView row horizontal jBetween columnGap={THEME.MARGIN.small3}>
         <CText flex bold style={MOST_OF_ROW} role="heading" aria-level={2}>
-          {t('SAVED_LOCATION').toLocaleUpperCase(locale)}
+          {t('SAVED_LOCATION')}
         </CText>
         <Touchable
           onPress={() => go('AddNewLocation', { isForProfile: true })}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomWarning } from '@/components/blocks/CustomWarning';
+import { Note } from '@/components/blocks/CustomWarning';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
@@ -56,7 +56,7 @@ export function HairColor({ setting, chosen, isNeeded, onChoose }: HairColorProp
           <Icon bold name="iconArrowRight" size={16} color={THEME.COLOR.black3} />
         </Touchable>
       </Needed>
-      <CustomWarning content={t('BEAUTY_SERVICE.NOTE_CHOOSE_COLOR')} />
+      <Note content={t('BEAUTY_SERVICE.NOTE_CHOOSE_COLOR')} />
       <CModal
         ref={colors}
         title={t('BEAUTY_SERVICE.CHOOSE_COLOR_TITLE')}

@@ -1,5 +1,5 @@
 import { getServicesAPI } from '@/api/booking';
-import { CustomWarning } from '@/components/blocks/CustomWarning';
+import { Note } from '@/components/blocks/CustomWarning';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
@@ -39,7 +39,7 @@ function Counts({ onChoose }: { onChoose: (count: number) => void }) {
           <Icon bold name="iconArrowRight" size={16} color={THEME.COLOR.black3} />
         </Touchable>
       ))}
-      <CustomWarning content={t('BEAUTY_SERVICE.WARNING_SELECT_PEOPLE')} />
+      <Note content={t('BEAUTY_SERVICE.WARNING_SELECT_PEOPLE')} />
     </BlockView>
   );
 }

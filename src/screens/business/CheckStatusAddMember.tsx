@@ -162,7 +162,7 @@ export default function CheckStatusAddMember({ route }: ScreenProps<'CheckStatus
           />
         ))}
         {users.some(({ status }) => status === 'NOT_REGISTERED') ? (
-          <Note look="warning" content={t('CHECK_ADD_BUSINESS_ACCOUNT.DESCRIPTION2')} />
+          <Note content={t('CHECK_ADD_BUSINESS_ACCOUNT.DESCRIPTION2')} />
         ) : null}
       </BlockView>
     </Screen>

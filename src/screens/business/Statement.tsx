@@ -44,7 +44,7 @@ function ItemTransaction({ item }: { item: BusinessTransactionGroup }) {
       </BlockView>
       <BlockView flex>
         <CText numberOfLines={2}>{getTextWithLocale(item.keyText, locale)}</CText>
-        <CText bold size={THEME.FONT_SIZE.large} color={color}>
+        <CText bold size={THEME.FONT_SIZE.large} color={item.totalAmount ? color : undefined}>
           {money(item.totalAmount)}
         </CText>
       </BlockView>

@@ -58,6 +58,7 @@ function TopUpWarning() {
       content={words.join('\n')}
       ComponentFooter={
         <PillButton
+          isOnNote
           title={t('SEE_MORE')}
           onPress={() => go('ScheduleInfo', { data })}
           style={styles.way}
@@ -124,6 +125,7 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
             content={t('BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER', { count: outside })}
             ComponentFooter={
               <PillButton
+                isOnNote
                 title={t('MEMBER_DETAIL_BUSINESS_ACCOUNT.CHOOSE_GROUP')}
                 onPress={() => go('SelectBusinessMembers')}
                 style={styles.way}

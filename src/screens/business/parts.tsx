@@ -155,8 +155,8 @@ export function MemberBusinessItem({ item, ...props }: MarkedProps & { item: Bus
 export function SelectAllButton({ isSelectAll, onPress }: { isSelectAll: boolean; onPress: () => void }) {
   const { t } = useTranslations();
   return (
-    <Touchable onPress={onPress} style={[styles.all, isSelectAll && styles.allChosen]} testID="btnSelectAll">
-      <CText bold={isSelectAll} color={isSelectAll ? THEME.COLOR.white : THEME.COLOR.black}>
+    <Touchable onPress={onPress} style={styles.all} testID="btnSelectAll">
+      <CText bold color={THEME.SECONDARY_COLOR}>
         {t(isSelectAll ? 'BUSINESS_ACCOUNT.UN_SELECT_ALL' : 'BUSINESS_ACCOUNT.SELECT_ALL')}
       </CText>
     </Touchable>
@@ -186,15 +186,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
-  all: {
-    alignSelf: 'flex-end',
-    justifyContent: 'center',
-    minHeight: 44,
-    paddingHorizontal: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_LIGTH_GRAY,
-    borderRadius: 100,
-    backgroundColor: THEME.COLOR.white,
-  },
-  allChosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
+  all: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44 },
 });

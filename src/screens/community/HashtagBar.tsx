@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -29,45 +30,57 @@ export function HashtagBar({ tags, chosen, onChoose, onSort }: HashtagBarProps) 
         <Icon name="iconScrollToTop" size={20} />
       </Touchable>
       <BlockView width={1} height={20} margin={{ top: 8 }} backgroundColor={THEME.BORDER_COLOR} />
-      <ScrollView
-        ref={row}
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.tags}
-        style={styles.fill}
-      >
-        {tags.map((tag) => {
-          const isChosen = tag._id === chosen;
-          return (
-            <Touchable
-              key={tag._id}
-              role="tab"
-              aria-selected={isChosen}
-              hitSlop={4}
-              onLayout={({ nativeEvent }) => {
-                places.current.set(tag._id, nativeEvent.layout.x);
-                if (isChosen) find(tag._id);
-              }}
-              onPress={() => onChoose(tag)}
-              style={[styles.tag, isChosen && styles.chosen]}
-              testID={`tag_${tag._id}`}
-            >
-              <CText bold={isChosen} size={16} color={isChosen ? THEME.COLOR.white : THEME.COLOR.black}>
-                {getTextWithLocale(tag.text, locale).replace(/^#/, '')}
-              </CText>
-              <Frame uri={tag.frame} />
-            </Touchable>
-          );
-        })}
-      </ScrollView>
+      <BlockView style={styles.strip}>
+        <ScrollView
+          ref={row}
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.tags}
+        >
+          {tags.map((tag) => {
+            const isChosen = tag._id === chosen;
+            return (
+              <Touchable
+                key={tag._id}
+                role="tab"
+                aria-selected={isChosen}
+                hitSlop={4}
+                onLayout={({ nativeEvent }) => {
+                  places.current.set(tag._id, nativeEvent.layout.x);
+                  if (isChosen) find(tag._id);
+                }}
+                onPress={() => onChoose(tag)}
+                style={[styles.tag, tag.frame ? styles.framed : null, isChosen && styles.chosen]}
+                testID={`tag_${tag._id}`}
+              >
+                <CText bold={isChosen} size={16} color={isChosen ? THEME.COLOR.white : THEME.COLOR.black}>
+                  {getTextWithLocale(tag.text, locale).replace(/^#/, '')}
+                </CText>
+                <Frame uri={tag.frame} />
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+        {/* What is scrolled away fades out at the line. */}
+        <LinearGradient
+          pointerEvents="none"
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          colors={[THEME.COLOR.white, `${THEME.COLOR.white}00`]}
+          style={styles.fade}
+        />
+      </BlockView>
     </BlockView>
   );
 }
 
+const FADE = 12;
+
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  bar: { paddingLeft: THEME.MARGIN.medium2, paddingBottom: 8 },
+  strip: { flex: 1, marginLeft: -FADE },
+  fade: { position: 'absolute', top: 0, bottom: 0, left: 0, width: FADE },
+  bar: { paddingLeft: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.medium2 },
   sort: {
     width: 44,
     height: 36,
@@ -77,7 +90,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: THEME.COLOR.grey2,
   },
-  tags: { gap: 8, paddingTop: 8, paddingRight: THEME.MARGIN.medium2 },
+  tags: { gap: 8, paddingTop: 8, paddingLeft: FADE, paddingRight: THEME.MARGIN.medium2 },
   tag: {
     justifyContent: 'center',
     minHeight: 36,
@@ -86,5 +99,7 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_LIGTH_GRAY,
     borderRadius: 60,
   },
+  // Its small picture hangs beside the last letter.
+  framed: { paddingRight: THEME.MARGIN.medium2 + 8 },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.PRIMARY_COLOR },
 });

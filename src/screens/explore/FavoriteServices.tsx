@@ -2,6 +2,7 @@ import './texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { addFavoriteServiceAPI } from '@/api/settings';
+import { Note } from '@/components/blocks/CustomWarning';
 import { HalfSun } from '@/components/blocks/HalfSun';
 import { Appear } from '@/components/booking/Appear';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -123,11 +124,7 @@ export default function FavoriteServices({ navigation }: ScreenProps<'FavoriteSe
               {t('EXPLORE.CHOSEN', { chosen: chosen.length, max: MOST_FAVORITES })}
             </CText>
           }
-          note={
-            <BlockView style={styles.note}>
-              <CText size={THEME.FONT_SIZE.small}>{t('EXPLORE.HOW_TO', { shown: HOME_SERVICES })}</CText>
-            </BlockView>
-          }
+          note={<Note content={t('EXPLORE.HOW_TO', { shown: HOME_SERVICES })} style={styles.note} />}
           things={[...chosen.map(onShelf), ...Array.from({ length: MOST_FAVORITES - chosen.length }, freePlace)]}
         />
         {sortByKind(others).map(({ title, services }) => (
@@ -167,10 +164,5 @@ const styles = StyleSheet.create({
     borderColor: THEME.COLOR.lightOrange6,
     borderRadius: 13,
   },
-  note: {
-    marginHorizontal: THEME.MARGIN.medium2,
-    padding: THEME.MARGIN.small3,
-    borderRadius: THEME.BORDER_RADIUS,
-    backgroundColor: THEME.COLOR.lightGreen1,
-  },
+  note: { marginHorizontal: THEME.MARGIN.medium2 },
 });

@@ -8,13 +8,14 @@ import { BlockView, MOST_OF_ROW } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { TAB_ACTIVITY, TASK_STATUS } from '@/lib/constants/services.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
+import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { useIsForeground } from '@/lib/device/foreground';
 import { go } from '@/lib/navigation';
 import { placeOf, writeStreet } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
-import { isHere } from '@/lib/taskCountry';
+import { isHere, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, type TextKey, translate, useTranslations } from '@/lib/translations';
 import { setLastTaskCleaningService } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -42,6 +43,21 @@ const nextStep = (task: Task): Step =>
         label: 'REBOOKING',
         open: () => go('QuickPostTask', { payload: task, entryPoint: 'Home' }),
       };
+
+/** When it begins, or how long it goes on; nothing once it is over. */
+function writeWhen({ date, duration = 0, dateOptions, ...task }: Task): string {
+  const start = Date.parse(date ?? '');
+  const end = start + duration * 3_600_000;
+  const now = Date.now();
+  if (dateOptions?.length || !(now < Math.max(start, end))) return '';
+  const write = (at: number, typeFormat: string) =>
+    DateTimeHelpers.formatToString({ date: new Date(at), timezone: zoneOf(task), typeFormat });
+  if (start <= now) return translate('HOME.RUNS_UNTIL', { t: write(end, TypeFormatDate.TimeHourMinute) });
+  // The day of the week is enough for the next six.
+  return start - now < 6 * 86_400_000
+    ? `${write(start, TypeFormatDate.DayAbbreviated)} ${write(start, TypeFormatDate.TimeHourMinute)}`
+    : write(start, TypeFormatDate.DateMonthWithDay);
+}
 
 /**
  * Undefined while it is on its way, null where there is none. Asked anew when the tab is pulled or seen again: it may be done
@@ -103,7 +119,7 @@ export function LastTask() {
           {getTextWithLocale(task.service?.text, locale).toLocaleUpperCase(locale)}
         </CText>
         <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
-          {writeStreet(placeOf(task))}
+          {[RUNNING.includes(task.status) && writeWhen(task), writeStreet(placeOf(task))].filter(Boolean).join(' · ')}
         </CText>
       </BlockView>
       <PillButton

@@ -168,5 +168,5 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
 }
 
 const styles = StyleSheet.create({
-  label: { marginVertical: 8, textTransform: 'uppercase' },
+  label: { marginVertical: 8 },
 });

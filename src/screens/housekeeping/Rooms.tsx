@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { CustomWarning } from '@/components/blocks/CustomWarning';
+import { Note } from '@/components/blocks/CustomWarning';
 import { ProcessButton } from '@/components/booking/ProcessButton';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
@@ -247,7 +247,7 @@ export default function PostHousekeepingRoomsScreen() {
           <RoomCounts home={home} rooms={rooms} />
           <BlockView gap={THEME.MARGIN.small3}>
             {rooms.length > 0 ? <Surcharges /> : null}
-            {home.name === 'VILLA' ? <CustomWarning content={t('HOUSE_KEEPING.NOTE_FOR_VILLA')} /> : null}
+            {home.name === 'VILLA' ? <Note content={t('HOUSE_KEEPING.NOTE_FOR_VILLA')} /> : null}
             <ProcessButton onPress={() => go('HousekeepingWorkingProcess')} />
           </BlockView>
           <SetUp {...stay} />

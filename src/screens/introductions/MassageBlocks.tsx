@@ -46,7 +46,7 @@ function ContentBlock({ image, title, description, subContent, isOpen, onToggle 
           ))
         : null}
       <Touchable onPress={onToggle} aria-expanded={isOpen} style={styles.toggle}>
-        <CText underline color={THEME.SECONDARY_COLOR}>
+        <CText bold color={THEME.SECONDARY_COLOR}>
           {t(isOpen ? 'MASSAGE.SEE_LESS' : 'MASSAGE.SEE_MORE')}
         </CText>
         <Icon name={isOpen ? 'iconArrowUp' : 'iconArrowDown'} size={14} color={THEME.SECONDARY_COLOR} />

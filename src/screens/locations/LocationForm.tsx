@@ -35,7 +35,7 @@ export function LocationForm({ place, onChange, openMap, isForCare = false }: Lo
 
   return (
     <>
-      <CText bold>{t('ADDRESS').toLocaleUpperCase(locale)}</CText>
+      <CText bold>{t('ADDRESS')}</CText>
       <Touchable onPress={openMap} testID="locationAddress" style={styles.address}>
         <Icon name="map-marker-alt" size={24} />
         <CText flex>{place.address || t('CHOOSE_ADDRESS')}</CText>
@@ -56,16 +56,14 @@ export function LocationForm({ place, onChange, openMap, isForCare = false }: Lo
           <CTextInput
             {...field('description')}
             label={t('ADDRESS_DETAIL')}
-            upperCase
             validType="required"
             maxLength={LONGEST_DESCRIPTION}
             testID="addressDetail"
           />
-          <CTextInput {...field('shortAddress')} label={t('LOCATION.SHORT_ADDRESS')} upperCase testID="shortAddress" />
+          <CTextInput {...field('shortAddress')} label={t('LOCATION.SHORT_ADDRESS')} testID="shortAddress" />
           <CTextInput
             {...field('contact')}
             label={t('LOCATION.CONTACT')}
-            upperCase
             placeholder={user?.name}
             autoComplete="name"
             testID="contactName"
@@ -73,7 +71,6 @@ export function LocationForm({ place, onChange, openMap, isForCare = false }: Lo
           <PhoneInput
             {...field('phoneNumber')}
             label={t('LOCATION.PHONE')}
-            upperCase
             placeholder={user?.phone}
             country={getDefaultCountryWithCountryCode(place.countryCode ?? user?.countryCode)}
             chooser={{

@@ -14,6 +14,7 @@ import {
   brandOfCard,
   describeCard,
   getPaymentFromSetting,
+  hideCardNumber,
   type PaymentMethodOption,
   refusesCash,
   showTrueMoneyAccount,
@@ -96,7 +97,7 @@ function CreditCard(props: MethodProps) {
         return (
           <Choice
             key={_id}
-            label={[brandOfCard(type), `••••\u00a0${number}`].filter(Boolean).join(' ')}
+            label={[brandOfCard(type), hideCardNumber(number)].filter(Boolean).join(' ')}
             detail={describeCard(card)}
             isSelected={chosen.value === PAYMENT_METHOD.card && chosen.cardInfo?._id === _id}
             onPress={() => submit({ ...option, cardInfo: { _id, type, number } })}

@@ -44,11 +44,11 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
   return (
     <BlockView gap={THEME.MARGIN.small}>
       <BlockView>
-        <CText bold role="heading" style={styles.title}>
+        <CText bold role="heading" size={THEME.FONT_SIZE.large}>
           {t('TIP_FOR_TASKER')}
         </CText>
-        <CText italic size={12} color={THEME.COLOR.black3} testID="txtDetailTIP">
-          {`*${t('DETAIL_TIP_TO_TASKER')}`}
+        <CText size={12} color={THEME.COLOR.black3} testID="txtDetailTIP">
+          {t('DETAIL_TIP_TO_TASKER')}
         </CText>
       </BlockView>
       <Grid columns={proposed.length}>
@@ -96,7 +96,6 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
 }
 
 const styles = StyleSheet.create({
-  title: { textTransform: 'uppercase' },
   tip: { flex: 1, paddingHorizontal: 4 },
   field: { paddingHorizontal: 0, paddingVertical: 0 },
   // The zeros follow the digits.

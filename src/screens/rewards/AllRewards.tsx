@@ -11,7 +11,7 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { type Filter, FilterButton, FilterRoom, type Orders } from './FilterButton';
+import { type Filter, FilterButton, type Orders } from './FilterButton';
 import { catalogue } from './lists';
 import { RewardList } from './RewardList';
 
@@ -53,7 +53,12 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
   }, [isOver, isFocused]);
 
   return (
-    <Screen title={title ?? t('REWARDS.CATALOGUE')} scroll={false} testID="allRewards">
+    <Screen
+      title={title ?? t('REWARDS.CATALOGUE')}
+      action={isLuckyMoney || !list.data ? null : <FilterButton orders={ORDERS} first={FIRST} onChange={setFilter} />}
+      scroll={false}
+      testID="allRewards"
+    >
       {saleEndDate && !isOver ? (
         <SaleClock
           end={saleEndDate}
@@ -70,9 +75,7 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
           picture: 'imgEmptyGift',
           message: t(isAffordable || isLuckyMoney ? 'ERROR_USER_NOT_ENOUGH_POINTS' : 'REWARDS.NONE_HERE'),
         }}
-        footer={isLuckyMoney ? null : <FilterRoom />}
       />
-      {isLuckyMoney || !list.data ? null : <FilterButton orders={ORDERS} first={FIRST} onChange={setFilter} />}
     </Screen>
   );
 }

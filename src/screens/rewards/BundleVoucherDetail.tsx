@@ -2,17 +2,18 @@ import './texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { redeemBundleVoucher } from '@/api/rewards';
-import { BoxDropDow } from '@/components/blocks/BoxDropDow';
+import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { balanceFor } from '@/components/rewards/balance';
+import { Paper } from '@/components/rewards/Paper';
 import { Points } from '@/components/rewards/parts';
 import { TicketFrame, TicketPage } from '@/components/rewards/TicketPage';
 import { Tear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { Detail } from '@/components/text/Detail';
+import { Markdown } from '@/components/text/Markdown';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { ask } from '@/lib/dialogs/dialogs';
@@ -47,12 +48,10 @@ function Question({ price, balance }: { price: number; balance: number }) {
         <Points point={balance} size={16} />
       </BlockView>
       {balance < price ? (
-        <BlockView row horizontal gap={8} style={styles.note}>
-          <Icon bold name="warning" size={20} />
-          <CText flex testID="noteNotEnough">
-            {t('NOTE_NOT_ENOUGH_ZUPAY', { t: formatMoney(price - balance) })}
-          </CText>
-        </BlockView>
+        <CustomWarning
+          content={t('NOTE_NOT_ENOUGH_ZUPAY', { t: formatMoney(price - balance) })}
+          testID="noteNotEnough"
+        />
       ) : null}
     </BlockView>
   );
@@ -117,6 +116,8 @@ export default function BundleVoucherDetail({ route: { params } }: ScreenProps<'
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const [gifts, show] = useState<DrawnGift[] | null>(null);
   const { item } = params;
+  const content = getTextWithLocale(item.content, locale);
+  const terms = getTextWithLocale(item.termsAndCondition, locale);
   return (
     <BlockView flex>
       <TicketFrame
@@ -129,18 +130,16 @@ export default function BundleVoucherDetail({ route: { params } }: ScreenProps<'
         }
       >
         <TicketPage image={item.image} ticket={<BoxTicket item={item} />} testID="scrollUserZuPay">
-          <BoxDropDow
-            isDefaultOpen
-            title={t('REWARD_DETAIL_CONTENT_TITLE')}
-            content={getTextWithLocale(item.content, locale)}
-            containerStyle={styles.box}
-          />
-          <BoxDropDow
-            isDefaultOpen={!item.content}
-            title={t('REWARDS.TERMS')}
-            content={getTextWithLocale(item.termsAndCondition, locale)}
-            containerStyle={styles.box}
-          />
+          {content ? (
+            <Paper title="REWARD_DETAIL_CONTENT_TITLE">
+              <Markdown text={content} />
+            </Paper>
+          ) : null}
+          {terms ? (
+            <Paper title="REWARDS.TERMS">
+              <Markdown text={terms} />
+            </Paper>
+          ) : null}
         </TicketPage>
       </TicketFrame>
       {gifts ? <OpenedBox gifts={gifts} onClose={() => show(null)} /> : null}
@@ -149,7 +148,5 @@ export default function BundleVoucherDetail({ route: { params } }: ScreenProps<'
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 0 },
   price: { alignItems: 'center', gap: 4, padding: 16, borderRadius: 15, backgroundColor: THEME.COLOR.lightOrange2 },
-  note: { padding: 12, borderRadius: THEME.BORDER_RADIUS, backgroundColor: THEME.COLOR.yellow1 },
 });

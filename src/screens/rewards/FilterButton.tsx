@@ -4,7 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FakeCheckbox, FakeRadio } from '@/components/choices/marks';
 import { Icon } from '@/components/images/Icon';
-import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
@@ -87,10 +87,9 @@ interface FilterButtonProps<Order extends string> extends Omit<FilterFormProps<O
   onChange: (filter: Filter<Order>) => void;
 }
 
-/** Floats over a list, and asks how it should be. */
+/** In the header of a list: asks how it should be. */
 export function FilterButton<Order extends string>({ orders, first, onChange }: FilterButtonProps<Order>) {
   const { t } = useTranslations();
-  const { bottom } = useInsets();
   const choose = async () => {
     const filter = await ask<Filter<Order>>('TITLE_FILTER_REWARD', (answer) => (
       <FilterForm orders={orders} first={first} onConfirm={answer} />
@@ -98,21 +97,14 @@ export function FilterButton<Order extends string>({ orders, first, onChange }: 
     if (filter) onChange(filter);
   };
   return (
-    <Touchable
-      onPress={choose}
-      style={[styles.button, { bottom: bottom + THEME.MARGIN.medium2 }]}
-      testID={TEST_ID.CATEGORIES_REWARD.BTN_FILTER}
-    >
-      <Icon bold name="sliders-horizontal" size={18} color={THEME.COLOR.white} />
-      <CText bold size={16} color={THEME.COLOR.white}>
+    <Touchable onPress={choose} style={styles.button} testID={TEST_ID.CATEGORIES_REWARD.BTN_FILTER}>
+      <Icon bold name="sliders-horizontal" size={18} color={THEME.SECONDARY_COLOR} />
+      <CText bold color={THEME.SECONDARY_COLOR}>
         {t('BUTTON_FILTER_REWARD')}
       </CText>
     </Touchable>
   );
 }
-
-/** What the button hides of a list's end. */
-export const FilterRoom = () => <BlockView height={72} />;
 
 const styles = StyleSheet.create({
   row: {
@@ -123,16 +115,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: THEME.BORDER_COLOR,
   },
-  button: {
-    position: 'absolute',
-    right: THEME.MARGIN.medium2,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 20,
-    borderRadius: THEME.BORDER_RADIUS_XXL,
-    backgroundColor: THEME.SECONDARY_COLOR,
-    ...THEME.SHADOW,
-  },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
 });

@@ -2,6 +2,7 @@ import './texts';
 import { useEffect, useState } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
+import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
 import { offerOfBox } from '@/components/rewards/offer';
@@ -9,10 +10,11 @@ import { PointsBadge } from '@/components/rewards/PointsBadge';
 import { RewardItem } from '@/components/rewards/RewardItem';
 import { usePages } from '@/lib/backend/loaded';
 import { trackingScreenView } from '@/lib/reports/trackers';
+import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
-import { type Filter, FilterButton, FilterRoom, type Orders } from './FilterButton';
+import { type Filter, FilterButton, type Orders } from './FilterButton';
 import { openBox } from './ListSecretBox';
 import { secretBoxes } from './lists';
 
@@ -33,7 +35,16 @@ export default function ListFilterBundleVoucher() {
     trackingScreenView({ featureName: 'Bundle', screenName: 'ListBundle', entryPoint: 'zuReward' });
   }, []);
   return (
-    <Screen title={t('BUNDLE_VOUCHER_TITLE')} action={<PointsBadge />} scroll={false}>
+    <Screen
+      title={t('BUNDLE_VOUCHER_TITLE')}
+      action={
+        <BlockView row horizontal gap={THEME.MARGIN.small3}>
+          <PointsBadge />
+          {boxes.data ? <FilterButton orders={ORDERS} first={filter} onChange={setFilter} /> : null}
+        </BlockView>
+      }
+      scroll={false}
+    >
       <ListPage
         {...boxes}
         isPlain
@@ -47,10 +58,8 @@ export default function ListFilterBundleVoucher() {
         renderItem={({ item, index }) => (
           <RewardItem offer={offerOfBox(item)} index={index} onPress={() => openBox(item, 'ListBundle')} />
         )}
-        footer={<FilterRoom />}
         testID="listBundleVoucher"
       />
-      {boxes.data ? <FilterButton orders={ORDERS} first={filter} onChange={setFilter} /> : null}
     </Screen>
   );
 }

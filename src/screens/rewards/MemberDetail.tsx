@@ -104,7 +104,7 @@ function MemberRankCard({ info }: { info: MemberInfo }) {
             {getTextWithLocale(info.currentRankInfo.text, locale)}
           </CText>
           <BlockView row wrap horizontal columnGap={8}>
-            <Icon name="zupoint" size={30} color={THEME.PRIMARY_COLOR} />
+            <Icon name="zupoint" size={30} />
             <CText bold size={30} color={THEME.COLOR.black} testID="txtCurrentPoint">
               {formatMoney(info.currentPoint)}
             </CText>

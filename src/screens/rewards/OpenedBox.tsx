@@ -76,8 +76,9 @@ export function OpenedBox({ gifts, onClose }: OpenedBoxProps) {
               />
             ))}
           </ScrollView>
-          <BlockView padding={16}>
-            <PrimaryButton title={t('CLOSE')} onPress={close} testID="btnCloseBox" />
+          <BlockView gap={THEME.MARGIN.small2} padding={16}>
+            <PrimaryButton title={t('REWARDS.TO_MY_REWARDS')} onPress={() => go('MyRewards')} testID="btnMyRewards" />
+            <PrimaryButton type="secondary" title={t('CLOSE')} onPress={close} testID="btnCloseBox" />
           </BlockView>
         </BlockView>
       ) : (

@@ -238,6 +238,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: THEME.COLOR.yellow,
   },
-  text: { marginHorizontal: THEME.MARGIN.medium2, textAlign: 'justify' },
+  text: { marginHorizontal: THEME.MARGIN.medium2 },
   row: { gap: THEME.MARGIN.medium2, paddingHorizontal: THEME.MARGIN.medium2 },
 });

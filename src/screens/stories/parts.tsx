@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { WayBack } from '@/components/buttons/WayBack';
 import { FastImage } from '@/components/images/FastImage';
-import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { go } from '@/lib/navigation';
@@ -22,10 +21,8 @@ export function openStory(story: ReadStory, open: () => void = () => go('StoryTe
 /** Stories are for the evening: a page under the night sky. */
 export function Night({ children, testID }: { children: ReactNode; testID: string }) {
   const { top, bottom } = useInsets();
-  const { width, height } = useWindowDimensions();
   return (
     <BlockView flex role="main" backgroundColor={THEME.THIRD_COLOR_1} testID={testID}>
-      <Picture name="bgTellingStory" width={width} height={height} fit="cover" style={styles.sky} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + 32 }}>
         {children}
       </ScrollView>
@@ -65,8 +62,6 @@ export function Cover({ story, width, size = THEME.FONT_SIZE.medium, ...props }:
 }
 
 const styles = StyleSheet.create({
-  // Words stand on it.
-  sky: { position: 'absolute', top: 0, left: 0, opacity: 0.12 },
   back: {
     position: 'absolute',
     left: THEME.MARGIN.medium2,

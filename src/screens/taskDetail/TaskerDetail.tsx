@@ -125,7 +125,7 @@ function Reviews({ reviews }: { reviews: readonly string[] }): ReactNode {
   const { t } = useTranslations();
   return (
     <BlockView>
-      <CText bold role="heading" size={THEME.FONT_SIZE.large} style={styles.upperCase}>
+      <CText bold role="heading" size={THEME.FONT_SIZE.large}>
         {t('REVIEW_OF_TASKER')}
       </CText>
       {reviews.map((review, index) => (
@@ -196,7 +196,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: THEME.MARGIN.tiny3,
     backgroundColor: THEME.SECONDARY_COLOR,
   },
-  upperCase: { textTransform: 'uppercase' },
   review: { paddingVertical: THEME.MARGIN.medium2 },
   line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
 });

@@ -139,18 +139,14 @@ interface TaskerListProps {
 
 function Foot({ kind, canAdd, isFirst }: { kind: TaskerKind; canAdd: boolean; isFirst: boolean }) {
   const { t } = useTranslations();
-  const hasBooked = Boolean(useAppSelector(AppSelector.user)?.taskDone);
-  if (!canAdd && !hasBooked) {
+  if (!canAdd) {
     return <PrimaryButton title={t('POST_TASK_NOW')} onPress={() => go('Tab_Home')} testID={kind.bookTestID} />;
   }
   return (
     <PrimaryButton
       type={isFirst ? 'primary' : 'outline'}
       title={t(kind.adding.button)}
-      left={
-        <Icon bold name="icPlus2" size={18} color={canAdd && !isFirst ? THEME.SECONDARY_COLOR : THEME.COLOR.white} />
-      }
-      disabled={!canAdd}
+      left={<Icon bold name="icPlus2" size={18} color={isFirst ? THEME.COLOR.white : THEME.SECONDARY_COLOR} />}
       onPress={() => addTo(kind)}
       testID={kind.adding.testID}
     />
@@ -161,13 +157,19 @@ function People({ kind, action, empty, header, ...list }: TaskerListProps) {
   const { t } = useTranslations();
   const people = useLoaded(kind.load);
   const canAdd = Boolean(useLoaded(kind.suggest).data?.length);
+  const hasBooked = Boolean(useAppSelector(AppSelector.user)?.taskDone);
   return (
     <Screen
       title={t(kind.title)}
       action={action}
       scroll={false}
       backgroundColor={list.isPlain ? THEME.COLOR.white : THEME.BG_COLOR}
-      footer={people.data ? <Foot kind={kind} canAdd={canAdd} isFirst={!people.data.length} /> : null}
+      // Whoever has booked, and has nobody left to add, needs no button.
+      footer={
+        people.data && (canAdd || !hasBooked) ? (
+          <Foot kind={kind} canAdd={canAdd} isFirst={!people.data.length} />
+        ) : null
+      }
     >
       <ListPage
         {...people}

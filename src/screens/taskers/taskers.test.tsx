@@ -99,13 +99,14 @@ it('books a favourite for what the app can book and the tasker does', async () =
 });
 
 it.each([
-  [{ taskDone: 0 }, [], 'blackListBookTask', false],
-  [{ taskDone: 3 }, [], 'btnAddBlackList', true],
-  [{ taskDone: 0 }, [tasker('An')], 'btnAddBlackList', false],
-])('of the customer %j with the suggestions %j asks for %s', async (user, people, button, isOff) => {
+  [{ taskDone: 0 }, [], 'blackListBookTask'],
+  [{ taskDone: 3 }, [], null],
+  [{ taskDone: 0 }, [tasker('An')], 'btnAddBlackList'],
+])('of the customer %j with the suggestions %j asks for %s', async (user, people, button) => {
   answers['get-suggest-black-list'] = answered(people);
   await open('BlackListTasker', user);
-  expect(Boolean(screen.getByTestId(button).props.accessibilityState?.disabled)).toBe(isOff);
+  const shown = ['blackListBookTask', 'btnAddBlackList'].filter((testID) => screen.queryByTestId(testID));
+  expect(shown).toEqual(button ? [button] : []);
 });
 
 it('counts a vote once it is confirmed', async () => {

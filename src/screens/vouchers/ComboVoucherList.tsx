@@ -27,13 +27,11 @@ function ComboVoucherTile({ item, onPress }: { item: ComboVoucher; onPress: () =
   const write = useMoney();
   return (
     <Touchable onPress={onPress} style={styles.tile} testID="btnVoucher">
-      <FastImage
-        source={{ uri: item.thumbnail }}
-        label={getTextWithLocale(item.title, locale)}
-        resizeMode="cover"
-        style={styles.picture}
-      />
-      <BlockView horizontal padding={{ vertical: 10, horizontal: 6 }}>
+      <FastImage source={{ uri: item.thumbnail }} resizeMode="cover" style={styles.picture} />
+      <BlockView horizontal flexGrow gap={4} padding={{ vertical: 10, horizontal: 8 }}>
+        <CText center numberOfLines={2} style={styles.name}>
+          {getTextWithLocale(item.title, locale)}
+        </CText>
         <PriceBefore price={write(item.cost, item.currency.sign)} />
         <CText bold size={16} numberOfLines={1} adjustsFontSizeToFit>
           {item.price ? write(item.price, item.currency.sign) : t('VOUCHERS.FREE')}
@@ -104,6 +102,7 @@ export default function ComboVoucherList() {
 
 const styles = StyleSheet.create({
   tile: {
+    flexGrow: 1,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS_MS,
@@ -111,6 +110,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: '100%', aspectRatio: 1 },
+  // Prices of a row stand beside each other.
+  name: { flexGrow: 1 },
   banner: { width: '100%', aspectRatio: 2, borderRadius: 20 },
   waiting: { flex: 1, aspectRatio: 0.75, borderRadius: THEME.BORDER_RADIUS_MS },
   // Beside what stands on the board; large words below it.

@@ -111,7 +111,7 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
         {writeMoney(cost, currency)}
       </CText>
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small2 }}>
-        {t('OUTSTANDING_PAYMENT_CHOOSE_PAYMENT_METHOD').toUpperCase()}
+        {t('OUTSTANDING_PAYMENT_CHOOSE_PAYMENT_METHOD')}
       </CText>
       <Needed text={!method && t('CHOICE_IS_REQUIRED')}>
         <ChosenMethod {...chooser} type={TYPE_OF_PAYMENT.recharge} isoCode={countryOfMoney(currency)} price={cost} />

@@ -20,6 +20,7 @@ import { methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { FinancialTransaction, FinancialTransactionDetail } from '@/lib/records/money.ts';
+import { hideCardNumber } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -37,7 +38,7 @@ function PaidWith({ payment }: { payment: Payment }) {
       <FactLine label={t('PAYMENT_METHOD_TITLE')}>
         <BlockView row horizontal gap={THEME.MARGIN.small2}>
           <CardBrand type={cardInfo.type} />
-          <CText bold>{cardInfo.number}</CText>
+          <CText bold>{hideCardNumber(cardInfo.number)}</CText>
         </BlockView>
       </FactLine>
     ) : null;

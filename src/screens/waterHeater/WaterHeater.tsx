@@ -1,4 +1,4 @@
-import { CustomWarning } from '@/components/blocks/CustomWarning';
+import { Note } from '@/components/blocks/CustomWarning';
 import { ServiceGuaranteed } from '@/components/blocks/ServiceGuaranteed';
 import { AddonApartmentOptional } from '@/components/booking/AddonApartmentOptional';
 import { ProcessButton } from '@/components/booking/ProcessButton';
@@ -55,7 +55,7 @@ export default function PostWaterHeaterStep2Screen({ onNext }: Step2Props) {
       <AddonApartmentOptional />
       <BlockView gap={THEME.MARGIN.small3}>
         {workingProcess ? <ProcessButton label={t('WATER_HEATER.PROCESS_CLEAN_WT')} onPress={readProcess} /> : null}
-        <CustomWarning content={t('WATER_HEATER.WARNING_SUPPORT_CAPACITY')} />
+        <Note content={t('WATER_HEATER.WARNING_SUPPORT_CAPACITY')} />
         <ServiceGuaranteed iconSize={32} />
       </BlockView>
     </Step2Frame>

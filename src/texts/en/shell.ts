@@ -30,6 +30,7 @@ export default {
   NO_UER_HOME_WELCOME: 'Help for your home, anytime',
   PROFILE_LOGIN_REGISTER: 'Log in or sign up',
   WELCOME_HEADER_APP: 'What can we take off your hands?',
+  'HOME.RUNS_UNTIL': 'Until {{t}}',
   VIEW_TASK_POSTED: 'View',
   REBOOKING: 'Book again',
   USER_ZUPOINTS: '{{t}} zuPoint',

@@ -33,6 +33,7 @@ export default {
   NO_UER_HOME_WELCOME: 'Urusan rumah, biar kami bantu',
   PROFILE_LOGIN_REGISTER: 'Masuk atau daftar',
   WELCOME_HEADER_APP: 'Apa yang bisa kami bantu hari ini?',
+  'HOME.RUNS_UNTIL': 'Sampai {{t}}',
   VIEW_TASK_POSTED: 'Lihat',
   REBOOKING: 'Pesan lagi',
   USER_ZUPOINTS: '{{t}} zuPoint',

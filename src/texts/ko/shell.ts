@@ -33,6 +33,7 @@ export default {
   NO_UER_HOME_WELCOME: '집안일, 이제 맡겨 보세요',
   PROFILE_LOGIN_REGISTER: '로그인 또는 회원가입',
   WELCOME_HEADER_APP: '오늘은 무엇을 도와드릴까요?',
+  'HOME.RUNS_UNTIL': '{{t}}까지',
   VIEW_TASK_POSTED: '보기',
   REBOOKING: '다시 예약',
   USER_ZUPOINTS: '{{t}} zuPoint',

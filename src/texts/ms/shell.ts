@@ -33,6 +33,7 @@ export default {
   NO_UER_HOME_WELCOME: 'Urusan rumah, biar kami bantu',
   PROFILE_LOGIN_REGISTER: 'Log masuk atau daftar',
   WELCOME_HEADER_APP: 'Apa yang boleh kami bantu hari ini?',
+  'HOME.RUNS_UNTIL': 'Hingga {{t}}',
   VIEW_TASK_POSTED: 'Lihat',
   REBOOKING: 'Tempah lagi',
   USER_ZUPOINTS: '{{t}} zuPoint',

@@ -33,6 +33,7 @@ export default {
   NO_UER_HOME_WELCOME: 'งานบ้านให้เราช่วยดูแล',
   PROFILE_LOGIN_REGISTER: 'เข้าสู่ระบบหรือสมัคร',
   WELCOME_HEADER_APP: 'วันนี้ให้เราช่วยอะไรดี',
+  'HOME.RUNS_UNTIL': 'ถึง {{t}}',
   VIEW_TASK_POSTED: 'ดู',
   REBOOKING: 'จองอีกครั้ง',
   USER_ZUPOINTS: '{{t}} zuPoint',

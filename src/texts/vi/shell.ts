@@ -33,6 +33,7 @@ export default {
   NO_UER_HOME_WELCOME: 'Việc nhà cứ để Vindaro lo',
   PROFILE_LOGIN_REGISTER: 'Đăng nhập hoặc đăng ký',
   WELCOME_HEADER_APP: 'Hôm nay Vindaro giúp gì cho bạn?',
+  'HOME.RUNS_UNTIL': 'Đến {{t}}',
   VIEW_TASK_POSTED: 'Xem',
   REBOOKING: 'Đặt lại',
   USER_ZUPOINTS: '{{t}} zuPoint',

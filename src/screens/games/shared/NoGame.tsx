@@ -14,9 +14,22 @@ export function NoGame({ hasFailed = false, load }: { hasFailed?: boolean; load?
   const { t } = useTranslations();
   const isIndonesia = getIsoCodeGlobal() === 'ID';
   return (
-    <BlockView flex center role="main" gap={24} backgroundColor={THEME.THIRD_COLOR_2} testID="gameMissing">
-      <Picture name={isIndonesia ? 'bg-error-indo.png' : 'bgErrorGame'} fit="cover" style={styles.ground} />
-      <Picture name={isIndonesia ? 'error-indo.png' : 'error.png'} width={156} />
+    <BlockView
+      flex
+      center
+      role="main"
+      gap={24}
+      backgroundColor={hasFailed ? THEME.THIRD_COLOR_2 : THEME.COLOR.lightOrange8}
+      testID="gameMissing"
+    >
+      {hasFailed ? (
+        <>
+          <Picture name={isIndonesia ? 'bg-error-indo.png' : 'bgErrorGame'} fit="cover" style={styles.ground} />
+          <Picture name={isIndonesia ? 'error-indo.png' : 'error.png'} width={156} />
+        </>
+      ) : (
+        <Picture name="gameOver" width={200} />
+      )}
       <CText bold center size={18} role="heading" aria-level={1}>
         {t(hasFailed ? 'GAME.NOT_LOADED' : 'GAME.OVER')}
       </CText>

@@ -31,6 +31,7 @@ export default function LuckyChristmas() {
   const known = useAppSelector(AppSelector.user)?.numberOfLuckyDraws ?? 0;
   // As many as the wheel offers, once it has come.
   const spins = game?.config.luckyDraw ? game.giftCountToOpen : known;
+  const isOver = !spins && stageOf(new Date()) === 'over';
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="luckyChristmasScreen">
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
@@ -45,14 +46,16 @@ export default function LuckyChristmas() {
             {t('LUCKY_CHRISTMAS_TITLE')}
           </CText>
           <CText>{t('LUCKY_CHRISTMAS_CONTENT')}</CText>
-          <BlockView row horizontal gap={8}>
-            <CText flexShrink>{t('LUCKY_CHRISTMAS_HAD_SPINS')}</CText>
-            <BlockView style={styles.pill}>
-              <CText bold color={Colors.primary800} testID="christmasSpins">
-                {t('LUCKY_CHRISTMAS_NUM_SPINS', { t: spins, count: spins === 1 ? 1 : 2 })}
-              </CText>
+          {isOver ? null : (
+            <BlockView row horizontal gap={8}>
+              <CText flexShrink>{t('LUCKY_CHRISTMAS_HAD_SPINS')}</CText>
+              <BlockView style={styles.pill}>
+                <CText bold color={Colors.primary800} testID="christmasSpins">
+                  {t('LUCKY_CHRISTMAS_NUM_SPINS', { t: spins, count: spins === 1 ? 1 : 2 })}
+                </CText>
+              </BlockView>
             </BlockView>
-          </BlockView>
+          )}
           <Draws />
           <OpenRow
             left={<Picture name="iconReward" height={24} />}
@@ -70,7 +73,9 @@ export default function LuckyChristmas() {
       >
         <Picture name="iconBackCircle" width={40} />
       </Touchable>
-      {hasWheel ? (
+      {isOver ? (
+        <Submit title={t('LUCKY_CHRISTMAS.TO_REWARDS')} onPress={() => go('MyRewards')} testID="btnChristmasRewards" />
+      ) : hasWheel ? (
         <Submit title={t('LUCKY_CHRISTMAS_SUBMIT')} onPress={() => go('LuckyDraw')} testID="btnChristmasWheel" />
       ) : null}
     </BlockView>

@@ -35,10 +35,10 @@ export function WinnerModal({ config, reward, onPlay, onClose }: WinnerModalProp
     <Celebration
       isVisible
       label={isPrize ? t('GAME_LUCKY_DRAW.REWARD_CONGRATULATION_1') : title}
-      veil="rgba(0, 0, 0, 0.8)"
+      veil="rgba(0, 0, 0, 0.92)"
       width={width}
       onLeave={onClose}
-      glow={{ source: 'bg-winner', width: rays }}
+      glow={isPrize ? { source: 'bg-winner', width: rays } : undefined}
       gift={{ source: { uri: reward.image }, width: isPrize ? width / 1.7 : width / 1.9, duration: 500 }}
       header={
         isPrize && (

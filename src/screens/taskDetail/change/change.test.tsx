@@ -133,10 +133,10 @@ it('says that a code does not count any more, and counts the goods', async () =>
   await press('Thursday, 07 March 2030', 'radio');
   expect(screen.getByTestId('oldCost')).toHaveTextContent('1,240,000 ₫');
   expect(screen.getByTestId('newCost')).toHaveTextContent('1,276,000 ₫');
-  expect(screen.getByTestId('feeBuy')).toHaveTextContent('276,000 VND');
-  expect(screen.getByTestId('moneyGoMarket')).toHaveTextContent('1,000,000 VND');
+  expect(screen.getByTestId('feeBuy')).toHaveTextContent('276,000 ₫');
+  expect(screen.getByTestId('moneyGoMarket')).toHaveTextContent('1,000,000 ₫');
   // It is not the price of so many hours.
-  await press(/^1,276,000\sVND Change$/);
+  await press(/^1,276,000\s₫ Change$/);
   expect(screen.getByTestId('priceDifference')).toHaveTextContent('36,000 ₫ more is taken from zuPay.');
   expect(screen.getByTestId('codeLost')).toHaveTextContent('Your promo code doesn’t work for the new time.');
 });

@@ -9,6 +9,7 @@ export default {
   LUCKY_CHRISTMAS_NOTE_MORE: 'Rules and prizes',
   LUCKY_CHRISTMAS_WEB_TITLE: 'Rules of the draw',
   LUCKY_CHRISTMAS_SUBMIT: 'Go to the wheel',
+  'LUCKY_CHRISTMAS.TO_REWARDS': 'See my rewards',
   'LUCKY_CHRISTMAS.DAYS': 'Days',
   'LUCKY_CHRISTMAS.HOURS': 'Hours',
   COUNTDOWN_MINUTE: 'Minutes',

@@ -12,6 +12,7 @@ export default {
   LUCKY_CHRISTMAS_NOTE_MORE: 'Aturan dan hadiah',
   LUCKY_CHRISTMAS_WEB_TITLE: 'Aturan undian',
   LUCKY_CHRISTMAS_SUBMIT: 'Ke roda keberuntungan',
+  'LUCKY_CHRISTMAS.TO_REWARDS': 'Lihat reward saya',
   'LUCKY_CHRISTMAS.DAYS': 'Hari',
   'LUCKY_CHRISTMAS.HOURS': 'Jam',
   COUNTDOWN_MINUTE: 'Menit',

@@ -12,6 +12,7 @@ export default {
   LUCKY_CHRISTMAS_NOTE_MORE: '규칙과 경품',
   LUCKY_CHRISTMAS_WEB_TITLE: '추첨 규칙',
   LUCKY_CHRISTMAS_SUBMIT: '룰렛 돌리러 가기',
+  'LUCKY_CHRISTMAS.TO_REWARDS': '내 리워드 보기',
   'LUCKY_CHRISTMAS.DAYS': '일',
   'LUCKY_CHRISTMAS.HOURS': '시간',
   COUNTDOWN_MINUTE: '분',

@@ -12,6 +12,7 @@ export default {
   LUCKY_CHRISTMAS_NOTE_MORE: 'Peraturan dan hadiah',
   LUCKY_CHRISTMAS_WEB_TITLE: 'Peraturan cabutan',
   LUCKY_CHRISTMAS_SUBMIT: 'Ke roda bertuah',
+  'LUCKY_CHRISTMAS.TO_REWARDS': 'Lihat ganjaran saya',
   'LUCKY_CHRISTMAS.DAYS': 'Hari',
   'LUCKY_CHRISTMAS.HOURS': 'Jam',
   COUNTDOWN_MINUTE: 'Minit',

@@ -12,6 +12,7 @@ export default {
   LUCKY_CHRISTMAS_NOTE_MORE: 'กติกาและของรางวัล',
   LUCKY_CHRISTMAS_WEB_TITLE: 'กติกาจับรางวัล',
   LUCKY_CHRISTMAS_SUBMIT: 'ไปที่วงล้อ',
+  'LUCKY_CHRISTMAS.TO_REWARDS': 'ดูของรางวัลของฉัน',
   'LUCKY_CHRISTMAS.DAYS': 'วัน',
   'LUCKY_CHRISTMAS.HOURS': 'ชั่วโมง',
   COUNTDOWN_MINUTE: 'นาที',

@@ -12,6 +12,7 @@ export default {
   LUCKY_CHRISTMAS_NOTE_MORE: 'Thể lệ và giải thưởng',
   LUCKY_CHRISTMAS_WEB_TITLE: 'Thể lệ rút thăm',
   LUCKY_CHRISTMAS_SUBMIT: 'Đến vòng quay',
+  'LUCKY_CHRISTMAS.TO_REWARDS': 'Xem ưu đãi của tôi',
   'LUCKY_CHRISTMAS.DAYS': 'Ngày',
   'LUCKY_CHRISTMAS.HOURS': 'Giờ',
   COUNTDOWN_MINUTE: 'Phút',
