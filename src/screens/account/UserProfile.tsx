@@ -80,7 +80,7 @@ function Identity({ user }: { user: User }) {
 }
 
 function SavedLocations({ user }: { user: User }) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
   const locations = placesHere(user);
   return (
     <BlockView margin={{ top: THEME.MARGIN.large3 }}>

@@ -25,7 +25,7 @@ export interface LocationFormProps {
 }
 
 export function LocationForm({ place, onChange, openMap, isForCare = false }: LocationFormProps) {
-  const { t, locale } = useTranslations();
+  const { t } = useTranslations();
   const user = useAppSelector(AppSelector.user);
   const field = (name: 'shortAddress' | 'description' | 'contact' | 'phoneNumber'): CTextInputProps => ({
     value: place[name] ?? '',

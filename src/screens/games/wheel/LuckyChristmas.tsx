@@ -31,7 +31,8 @@ export default function LuckyChristmas() {
   const known = useAppSelector(AppSelector.user)?.numberOfLuckyDraws ?? 0;
   // As many as the wheel offers, once it has come.
   const spins = game?.config.luckyDraw ? game.giftCountToOpen : known;
-  const isOver = !spins && stageOf(new Date()) === 'over';
+  const [isPast] = useState(() => stageOf(new Date()) === 'over');
+  const isOver = isPast && !spins;
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white} testID="luckyChristmasScreen">
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
