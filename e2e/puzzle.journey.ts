@@ -41,10 +41,11 @@ journey('puzzle', async (walk) => {
   assert.equal((await control.calls('create-post')).length, 1);
   await tap('btnBack');
 
-  // Each solved piece opens the next one. A wrong answer costs a turn.
+  // Each solved piece opens the next one. A wrong answer costs a turn, also where nobody hears that it was wrong.
   await control.send('turns', { customerId, turns: 1 });
   await tap('piece_1');
   await tap('answer_1');
+  await control.send('answers', { path: 'submit-challenge-quiz', drop: true, merge: true });
   await tap('btnSendAnswer');
   await see('quizLost');
   await tap('btnSeeMissions');

@@ -1,7 +1,7 @@
 import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
 import { answered, failed } from '@/lib/backend/http';
 import type { Look } from '@/lib/backend/intents';
-import { newIn, seenIn } from '@/lib/backend/looks';
+import { newIn } from '@/lib/backend/looks';
 import type { Locale } from '@/lib/constants/countries.ts';
 import { NO_PRIZE } from '@/lib/constants/games.ts';
 import { getVersionAppName } from '@/lib/device/build';
@@ -92,6 +92,31 @@ const turnTaken = <Prize>(
   return look as Look<Prize>;
 };
 
+interface Outcome {
+  status: PuzzleChallenge['status'];
+}
+
+/** The right answer solves the piece, a wrong one takes a turn all the same. */
+const pieceAnswered = (challengeId: string): Look<Outcome> => {
+  const ask = () => getGameCampaign(getLocaleGlobal());
+  const look: Look<Outcome, number> = {
+    async before() {
+      const now = await ask();
+      return now.isSuccess ? answered(now.data?.giftCountToOpen ?? 0) : now;
+    },
+    async find(before) {
+      const now = await ask();
+      if (!now.isSuccess) return now;
+      const { challenges, giftCountToOpen = 0 } = now.data ?? {};
+      const isSolved = challenges?.some(({ _id, status }) => _id === challengeId && status === 'COMPLETED');
+      if (isSolved) return answered({ status: 'COMPLETED' });
+      if (before === undefined) return failed(null);
+      return answered(giftCountToOpen < before ? { status: 'FAILED' } : null);
+    },
+  };
+  return look as Look<Outcome>;
+};
+
 export const { openGameBox, getChallengeQuizAPI, submitChallengeQuizAPI } = countryFamily(notInMalaysia(PATHS.event), {
   /** Takes a turn, in both games with boxes. */
   openGameBox: operation<[gameCampaignId: string], GameGift>('use-present-unboxing', {
@@ -99,19 +124,9 @@ export const { openGameBox, getChallengeQuizAPI, submitChallengeQuizAPI } = coun
     once: (gameCampaignId) => turnTaken(gameCampaignId, (_game, won) => won),
   }),
   getChallengeQuizAPI: operation<[{ challengeId: string }], ChallengeQuiz>('get-challenge-quiz'),
-  submitChallengeQuizAPI: operation<[SubmitChallengeRequest], { status: PuzzleChallenge['status'] }>(
-    'submit-challenge-quiz',
-    {
-      once: ({ challengeId }) =>
-        seenIn(
-          () => getGameCampaign(getLocaleGlobal()),
-          (game) => {
-            const status = game?.challenges?.find(({ _id }) => _id === challengeId)?.status;
-            return status === 'COMPLETED' && { status };
-          },
-        ),
-    },
-  ),
+  submitChallengeQuizAPI: operation<[SubmitChallengeRequest], Outcome>('submit-challenge-quiz', {
+    once: ({ challengeId }) => pieceAnswered(challengeId),
+  }),
 });
 
 /** Without a history of prizes nobody can say what has become of a turn: the customer decides. */
