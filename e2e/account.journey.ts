@@ -47,12 +47,19 @@ journey('account', async (walk) => {
   await page.getByText('Thank you!').waitFor();
   await tap('btnActionAlert0');
 
-  // The account goes, though the answer got lost, and leaves nothing of its owner on the phone. The number is free again.
+  // The account goes, though the answer gets lost: the next try says so. Nothing of its owner stays on the phone, and the
+  // number is free again.
+  const remove = async () => {
+    await tap('nextDeleteAccount');
+    await tap('deleteReason0');
+    await tap('btnDeleteForGood');
+  };
   await tap('menuDeleteAccount');
-  await tap('nextDeleteAccount');
-  await tap('deleteReason0');
   await control.send('answers', { path: 'delete-account', drop: true, merge: true });
-  await tap('btnDeleteForGood');
+  await remove();
+  await page.getByText(/^We can’t reach/).waitFor();
+  await tap('btnActionAlert0');
+  await remove();
   await page.getByText('Your account is deleted').waitFor();
   await tap('btnActionAlert0');
   await page.getByTestId('homeHeaderBtnLogin').waitFor();

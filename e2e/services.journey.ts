@@ -23,6 +23,8 @@ async function book({ page, tap, control, screen }: Walk, service: string, day: 
   const facts = await page.getByRole('group', { name: service }).innerText();
   const price = await page.getByTestId('price').innerText();
   await button.click();
+  // Thailand asks once more where a wallet pays.
+  if (path.startsWith('booking-th')) await page.getByRole('button', { name: 'Agree and book' }).click();
   await page.getByText('It’s booked').waitFor();
   const [call, ...more] = await control.calls(path);
   assert.ok(call && more.length === 0);
@@ -81,7 +83,7 @@ journey('deep cleaning and air conditioners', async (walk) => {
 
 journey('air conditioners and a dinner in Thailand', async (walk) => {
   const { page, tap, fill } = walk;
-  await begin(walk, '0887000666', bangkok);
+  await begin(walk, '0887000666', bangkok, 20_000);
   await chooseMachines(walk, '0 – 18,000 BTU');
   const { request, facts } = await book(walk, 'AC cleaning', 'weekdays_1', 'booking-th/air-conditioner');
   assert.deepEqual(facts, ['Wall-mounted', '0 – 18,000 BTU', 'Quantity', '2', 'Gas refill', '1']);

@@ -17,7 +17,7 @@ import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { NotFresh } from '@/components/loaded/NotFresh';
 import { CText } from '@/components/text/CText';
 import { markStale } from '@/lib/backend/answers';
-import { useLoaded } from '@/lib/backend/loaded';
+import { useLoaded, useNewest } from '@/lib/backend/loaded';
 import { rewriteDay } from '@/lib/dates/dates';
 import { go } from '@/lib/navigation';
 import type { BusinessLevelsData } from '@/lib/records/business.ts';
@@ -77,7 +77,7 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
   const offered = groupsOf(data).filter(operation.isOffered);
   const [selected, select] = useState<readonly string[]>([]);
   const settled = useSettled(selected);
-  const total = useLoaded(settled.length ? operation.getTotal : null, ...useOwn(), settled);
+  const total = useNewest(settled.length ? operation.getTotal : null, ...useOwn(), settled);
   const shown = settled === selected && selected.length ? total.data : undefined;
   const isAll = selected.length === offered.length;
   const outside = withoutGroup(data).length;
