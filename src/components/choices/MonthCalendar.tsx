@@ -31,7 +31,7 @@ export const theme = {
       marginTop: 2,
       marginBottom: 7,
       textAlign: 'center',
-      color: THEME.COLOR.black4,
+      color: THEME.COLOR.black3,
       fontWeight: 'bold',
     },
   },

@@ -27,7 +27,7 @@ function Tabs({ steps, title }: { steps: readonly WorkingProcessStep[]; title: P
     <Fragment key={getTextWithLocale(text)}>
       {index > 0 ? <Divider /> : null}
       <BlockView row gap={12} padding={{ vertical: THEME.MARGIN.small3 }}>
-        <Icon name="icStar" size={20} />
+        <Icon name="check" size={20} />
         <BlockView flex>
           <RichText text={getTextWithLocale(text, locale)} />
         </BlockView>

@@ -49,7 +49,7 @@ function StoreHeader() {
               {getTextWithLocale(store.text, locale)}
             </CText>
             <CText flexShrink bold color={THEME.SECONDARY_COLOR}>
-              {t('EDIT')}
+              {t('ANSWER.CHANGE')}
             </CText>
           </BlockView>
           <BlockView row horizontal gap={4}>

@@ -90,7 +90,14 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
               {writeMoney(amount, data.currency)}
             </CText>
           )}
-          {left === undefined ? null : <TimeLeft seconds={left} />}
+          {left === undefined ? null : (
+            <>
+              <TimeLeft seconds={left} />
+              <CText center color={THEME.COLOR.black3}>
+                {t('QR_CODE.USE')}
+              </CText>
+            </>
+          )}
         </BlockView>
       ) : null}
     </Screen>

@@ -35,6 +35,7 @@ export default {
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'You need the Zalopay app to pay this way.',
   INSTALL_APP: 'Get the app',
   QR_CODE_LABEL: 'QR code for this payment',
+  'QR_CODE.USE': 'Scan this code with your bank’s app before the time runs out. After that, it no longer works.',
   SAVE_IMAGE: 'Save code',
   TUTORIAL_TOPUP_PROMPT_PAY_TITLE: 'How to pay',
   TUTORIAL_TOPUP_PROMPT_PAY_1: 'Save the code to your photos.',

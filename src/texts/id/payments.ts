@@ -37,6 +37,7 @@ export default {
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'Kamu perlu aplikasi Zalopay untuk membayar dengan cara ini.',
   INSTALL_APP: 'Unduh aplikasi',
   QR_CODE_LABEL: 'Kode QR pembayaran ini',
+  'QR_CODE.USE': 'Pindai kode ini dengan aplikasi bankmu sebelum waktunya habis. Setelah itu, kode tidak berlaku lagi.',
   SAVE_IMAGE: 'Simpan kode',
   TUTORIAL_TOPUP_PROMPT_PAY_TITLE: 'Cara bayar',
   TUTORIAL_TOPUP_PROMPT_PAY_1: 'Simpan kode ke galeri fotomu.',

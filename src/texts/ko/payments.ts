@@ -35,6 +35,7 @@ export default {
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: '이 방법으로 결제하려면 Zalopay 앱이 필요해요.',
   INSTALL_APP: '앱 받기',
   QR_CODE_LABEL: '결제용 QR 코드',
+  'QR_CODE.USE': '시간이 다 되기 전에 은행 앱으로 이 코드를 스캔하세요. 그 뒤에는 코드를 쓸 수 없어요.',
   SAVE_IMAGE: '코드 저장',
   TUTORIAL_TOPUP_PROMPT_PAY_TITLE: '결제 방법',
   TUTORIAL_TOPUP_PROMPT_PAY_1: '코드를 사진첩에 저장하세요.',

@@ -37,6 +37,7 @@ export default {
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'Anda perlu aplikasi Zalopay untuk membayar dengan cara ini.',
   INSTALL_APP: 'Muat turun',
   QR_CODE_LABEL: 'Kod QR bayaran ini',
+  'QR_CODE.USE': 'Imbas kod ini dengan aplikasi bank anda sebelum masa tamat. Selepas itu, kod tidak lagi sah.',
   SAVE_IMAGE: 'Simpan kod',
   TUTORIAL_TOPUP_PROMPT_PAY_TITLE: 'Cara membayar',
   TUTORIAL_TOPUP_PROMPT_PAY_1: 'Simpan kod ke galeri foto anda.',

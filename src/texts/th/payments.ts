@@ -36,6 +36,7 @@ export default {
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'ต้องมีแอป Zalopay จึงจะจ่ายด้วยวิธีนี้ได้',
   INSTALL_APP: 'ดาวน์โหลดแอป',
   QR_CODE_LABEL: 'คิวอาร์โค้ดสำหรับชำระเงิน',
+  'QR_CODE.USE': 'สแกนคิวอาร์โค้ดนี้ด้วยแอปธนาคารก่อนหมดเวลา หลังจากนั้นจะใช้ไม่ได้',
   SAVE_IMAGE: 'บันทึกคิวอาร์โค้ด',
   TUTORIAL_TOPUP_PROMPT_PAY_TITLE: 'วิธีสแกนจ่าย',
   TUTORIAL_TOPUP_PROMPT_PAY_1: 'บันทึกคิวอาร์โค้ดไว้ในรูปภาพ',

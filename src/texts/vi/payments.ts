@@ -37,6 +37,7 @@ export default {
   LBL_REQUIRED_INSTALL_ZALO_PAY_APP: 'Bạn cần ứng dụng Zalopay để trả bằng cách này.',
   INSTALL_APP: 'Tải ứng dụng',
   QR_CODE_LABEL: 'Mã QR để thanh toán',
+  'QR_CODE.USE': 'Quét mã này bằng ứng dụng ngân hàng trước khi hết giờ. Sau đó, mã không còn dùng được.',
   SAVE_IMAGE: 'Lưu mã',
   TUTORIAL_TOPUP_PROMPT_PAY_TITLE: 'Cách thanh toán',
   TUTORIAL_TOPUP_PROMPT_PAY_1: 'Lưu mã vào thư viện ảnh.',
