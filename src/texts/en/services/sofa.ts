@@ -7,7 +7,7 @@ export default {
   MATTRESS__NOT_SUPPORT_CITY: 'We don’t clean mattresses in your city yet.',
   CARPET_NOT_SUPPORT_CITY: 'We don’t clean carpets in your city yet.',
   CURTAIN_NOT_SUPPORT_CITY: 'We don’t clean curtains in your city yet.',
-  'SOFA.WHICH_COVER': 'What are your sofas made of?',
+  'SOFA.WHICH_COVER': 'What’s your sofa made of?',
   'SOFA.HOW_TO_CLEAN': 'How should we clean?',
   SV_SOFA_SCR2_TAB_MATTRESS_TYPE: 'Which mattresses?',
   SV_SOFA_SCR2_TAB_CARPET_TYPE: 'Which carpets?',
