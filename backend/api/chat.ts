@@ -223,7 +223,7 @@ export const chatRequests = family('update-task', {
     answer({ world, customer, body }) {
       const task = findTask(world, customer, body.taskId);
       const { message } = answerRequest(world, task, body.chatId, 'ACCEPT_REQUEST_CHANGE_DATE_OPTION');
-      const [offered] = message.taskRequestData.taskInfo.dateOptions;
+      const [offered] = message.taskRequestData.taskInfo.dateOptions ?? [];
       if (!offered || Date.parse(offered.date) !== Date.parse(body.date)) refuse('DATE_OPTION_NOT_FOUND');
       changeTask(world, customer, task, { date: offered.date }, { isAgreed: true });
       moveTask(world, task, 'CONFIRMED');

@@ -50,7 +50,7 @@ export const taskRequestDataSchema = z.object({
     district: z.string(),
     duration: z.number(),
     /** The first one is the date that a tasker proposes. */
-    dateOptions: z.array(z.object({ _id: z.string(), date: dateTextSchema })),
+    dateOptions: z.array(z.object({ _id: z.string(), date: dateTextSchema })).optional(),
     timezone: z.string().optional(),
   }),
 });

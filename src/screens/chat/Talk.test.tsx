@@ -14,6 +14,11 @@ it('shows every message that says enough, and a line in place of one that doesn�
     { type: 'UPDATE_DATE_TIME', requestData: { costDetail: { new: { currency: vnd } }, extraMoney: 50_000 } },
     { type: 'INCREASE_DURATION', requestData: { duration: { new: 1 }, costDetail: { new: { finalCost: 80_000 } } } },
     { messageBySystem: { key: 'BOOK_WITH_FAV', title: {}, text: {} } as never, taskRequestData: {} as never },
+    {
+      messageBySystem: { key: 'BOOK_WITH_FAV', title: {}, text: {} } as never,
+      taskRequestData: { taskInfo: { district: 'Ba Đình' } } as never,
+    },
+    { preparedMessage: 'PREPARED_MESSAGE_OF_TOMORROW' },
     { message: 'See you on Tuesday' },
   ];
   const messages = said.map((one, index) => ({ _id: `${index}`, from: 'TASKER', createdAt: '2027-01-04', ...one }));
@@ -26,9 +31,16 @@ it('shows every message that says enough, and a line in place of one that doesn�
   } as unknown as KnownConversation;
   const fail = jest.spyOn(console, 'error').mockImplementation(() => {});
   await renderScreens({ Chat: () => <Talk conversation={conversation} /> });
-  for (const words of ['I can’t come on Monday', /50,000 ₫ more in cash/, 'Add 1 hour?', 'See you on Tuesday']) {
+  for (const words of [
+    'I can’t come on Monday',
+    /50,000 ₫ more in cash/,
+    'Add 1 hour?',
+    'Ba Đình',
+    'See you on Tuesday',
+  ]) {
     await screen.findByText(words);
   }
   expect(screen.getAllByText('We couldn’t load this')).toHaveLength(1);
+  expect(screen.queryByTestId('message_5')).toBeNull();
   fail.mockRestore();
 });

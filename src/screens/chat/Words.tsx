@@ -4,11 +4,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { asLink } from '@/components/text/asLink';
 import { CText } from '@/components/text/CText';
 import { openUrl } from '@/lib/links';
-import type { ChatMessage } from '@/lib/records/chat.ts';
 import { THEME } from '@/lib/theme';
-import { isTextKey, translate, useTranslations } from '@/lib/translations';
+import { useTranslations } from '@/lib/translations';
 import { Bubble } from './Bubble';
-import type { Line } from './lines';
+import { type Line, writtenIn } from './lines';
 
 const LINK = /(https?:\/\/[^\s<>"]+[^\s<>".,;:!?)])/i;
 
@@ -26,10 +25,6 @@ const Sending = () => {
 
 /** What a message on its way shows in place of its hour. */
 export const footOf = ({ outgoing }: Line) => (outgoing && !outgoing.hasFailed ? <Sending /> : undefined);
-
-/** The words of a message, in the reader's language where they are ready ones. */
-export const writtenIn = ({ message = '', preparedMessage = '' }: ChatMessage): string =>
-  isTextKey(preparedMessage) ? translate(preparedMessage) : message;
 
 /** What somebody has written: text and links, whatever marks it holds. */
 export function Words({ line }: { line: Line }) {

@@ -86,7 +86,7 @@ const ACTS: Readonly<Record<string, Act | undefined>> = {
     (task, { conversation: { _id: chatId, taskerInfo }, message }) =>
       async (dispatch) => {
         const { _id: taskId } = task;
-        const date = message.taskRequestData?.taskInfo.dateOptions[0]?.date;
+        const date = message.taskRequestData?.taskInfo.dateOptions?.[0]?.date;
         if (!date) return;
         const offer = await withLoading(() => askNewCost(task, { ...timesOf(task), date }));
         if (!offer.isSuccess) return handleError(offer.error);

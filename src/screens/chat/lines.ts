@@ -1,7 +1,7 @@
 import { MessageFrom } from '@/lib/constants/chat.ts';
 import { dayjs } from '@/lib/dates/zonedDate';
 import type { ChatMessage } from '@/lib/records/chat.ts';
-import { translate } from '@/lib/translations';
+import { isTextKey, translate } from '@/lib/translations';
 import type { KnownConversation } from './conversation';
 import type { Outgoing } from './slice';
 
@@ -31,12 +31,19 @@ export const writerOf = (
 ): string =>
   from === MessageFrom.Deder ? translate('CHAT.YOU') : (members.find(({ _id }) => _id === userId) ?? taskerInfo).name;
 
+/** The words of a message, in the reader's language where they are ready ones. */
+export const writtenIn = ({ message = '', preparedMessage = '' }: ChatMessage): string =>
+  isTextKey(preparedMessage) ? translate(preparedMessage) : message;
+
+/** A ready text that is new to this app, without words of its own. */
+export const isUnknown = (message: ChatMessage): boolean => Boolean(message.preparedMessage) && !writtenIn(message);
+
 /** From the oldest to the newest, with what is still on its way at the end. */
 export function linesOf({ _id, messages }: KnownConversation, outbox: readonly Outgoing[]): Line[] {
   const known = new Set(messages.map((message) => message._id));
   const waiting = outbox.filter((one) => one.chatId === _id && !known.has(one._id));
   const all = [
-    ...messages.toReversed().map((message) => ({ message, outgoing: undefined })),
+    ...messages.toReversed().flatMap((message) => (isUnknown(message) ? [] : { message, outgoing: undefined })),
     ...waiting.map((outgoing) => ({ message: asMessage(outgoing), outgoing })),
   ].map(({ message, outgoing }) => {
     const isMine = message.from === MessageFrom.Deder;

@@ -76,7 +76,7 @@ function Actions({ line, actions = [] }: ActionsProps) {
 
 function Requested({ request }: { request: TaskRequestData }) {
   const { t, locale } = useTranslations();
-  const { taskId, serviceText, district, duration, dateOptions, timezone } = request.taskInfo;
+  const { taskId, serviceText, district, duration, dateOptions = [], timezone } = request.taskInfo;
   return (
     <Touchable
       onPress={() => go('TaskDetail', { taskId })}

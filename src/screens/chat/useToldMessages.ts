@@ -5,10 +5,9 @@ import type { ChatMessage } from '@/lib/records/chat.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import { say } from '@/platform/focus';
 import type { KnownConversation } from './conversation';
-import { writerOf } from './lines';
+import { isUnknown, writerOf, writtenIn } from './lines';
 import { wishIn } from './requests';
 import type { Outgoing } from './slice';
-import { writtenIn } from './Words';
 
 const wordsOf = (message: ChatMessage): string =>
   wishIn(message) ??
@@ -22,6 +21,7 @@ export function useToldMessages(conversation: KnownConversation, outbox: readonl
   const tell = useEffectEvent(() => {
     const end = messages.findIndex(({ _id }) => _id === told.current);
     for (const message of messages.slice(0, Math.max(end, 1)).toReversed()) {
+      if (isUnknown(message)) continue;
       const words = wordsOf(message);
       if (message.from === MessageFrom.System) tellNews('chat', task?._id ?? chatId, words);
       else if (message.from === MessageFrom.Tasker) say(`${writerOf(message, conversation)}: ${words}`);
