@@ -91,7 +91,7 @@ export const communityNotificationSchema = z.object({
   _id: id,
   createdAt: dateTextSchema,
   isRead: z.boolean(),
-  from: z.object({ userId: id, avatar: z.string() }),
+  from: z.object({ userId: id, avatar: z.string() }).optional(),
   /** Markdown. */
   message: localizedTextSchema,
   icon: z.string().optional(),

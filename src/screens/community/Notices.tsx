@@ -30,7 +30,7 @@ function open({ _id: notificationId, navigateTo, postId, medalId, from }: Commun
   void changeLoaded(notices, [], read, tell);
   if (navigateTo === 'NewsFeedDetail' && postId)
     go('NewsFeedDetail', { newsFeedId: postId, entryPoint: 'Notifications' });
-  else if (navigateTo === 'UserCommunityProfile') openProfile(from.userId, 'Notifications');
+  else if (navigateTo === 'UserCommunityProfile') openProfile(from?.userId ?? '', 'Notifications');
   else wayFromOutside(navigateTo, { medalId })?.();
 }
 
@@ -40,7 +40,7 @@ function Notice({ notice }: { notice: CommunityNotification }) {
   return (
     <Touchable onPress={() => open(notice)} style={[styles.row, !isRead && styles.new]} testID={`notice_${notice._id}`}>
       <BlockView>
-        <Face avatar={from.avatar} size={56} />
+        <Face avatar={from?.avatar} size={56} />
         {icon ? <CachedImage source={{ uri: icon }} resizeMode="cover" style={styles.icon} /> : null}
       </BlockView>
       <BlockView flex>

@@ -28,7 +28,7 @@ import { addPost, changePost, checkDraft, describePost, setDraft } from './sendi
 const SIDE = THEME.MARGIN.medium2;
 const EMPTY: Draft = { content: '', images: [], tags: [] };
 
-const draftOf = ({ content, images = [], tagInfos: tags = [], postTheme, status }: NewsFeedPost): Draft => ({
+const draftOf = ({ content = '', images = [], tagInfos: tags = [], postTheme, status }: NewsFeedPost): Draft => ({
   content,
   images,
   tags,

@@ -151,7 +151,7 @@ export async function sendPost(id: string): Promise<void> {
   giveUpPost(id);
   if (shared)
     void changeAt(
-      inPost(shared._id, (post) => ({ ...post, numberOfShares: post.numberOfShares + 1 })),
+      inPost(shared._id, (post) => ({ ...post, numberOfShares: (post.numberOfShares || 0) + 1 })),
       async () => result,
     );
   refreshMember();

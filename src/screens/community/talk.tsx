@@ -82,7 +82,8 @@ export function CommentRow({ postId, comment, onReply, onViewReplies }: CommentR
             {getPostingTime(comment.createdAt, locale)}
           </CText>
           <Touchable
-            onPress={() => likeComment(postId, comment)}
+            // Whoever has to sign in first comes back to what is said about it, and likes from there.
+            onPress={() => (me || !onReply ? likeComment(postId, comment) : onReply())}
             aria-label={t('COMMUNITY.ACTION_LIKE')}
             aria-pressed={isLiked}
             style={styles.small}
@@ -152,10 +153,10 @@ export async function say(
   };
   const places = [
     inAnswers(comments, [postId, commentId], (all) => [own, ...all.filter((other) => other._id !== own._id)]),
-    ...inPost(postId, (post) => ({ ...post, numberOfComments: post.numberOfComments + 1 })),
+    ...inPost(postId, (post) => ({ ...post, numberOfComments: (post.numberOfComments || 0) + 1 })),
   ];
   if (commentId) {
-    const answer = (one: Comment) => (one._id === commentId ? { ...one, totalReply: one.totalReply + 1 } : one);
+    const answer = (one: Comment) => (one._id === commentId ? { ...one, totalReply: (one.totalReply || 0) + 1 } : one);
     places.push(inAnswers(comments, [postId, null], (all) => all.map(answer)));
   }
   const result = await changeAt(places, send);
