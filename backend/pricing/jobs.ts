@@ -234,7 +234,7 @@ function airConditioners(job: Job): Work {
   const offer = inCity(job.service.detail?.city, job);
   const cost = sum(units, ({ type, hp, quantity, options }) => {
     const price = (service: string) =>
-      pick(pick(offer.type, type.name).services, service).prices.find(
+      pick(pick(offer.type, type.name).services, service).prices?.find(
         ({ HPFrom, HPTo }) => (HPFrom ?? 0) === (hp?.from ?? 0) && (HPTo ?? 0) === (hp?.to ?? 0),
       )?.price ?? refuse('BAD_REQUEST', { message: 'This capacity is not offered' });
     return price('CLEANING') * quantity + sum(options, (one) => price(one.name) * one.quantity);

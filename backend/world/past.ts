@@ -20,7 +20,7 @@ interface Visit {
 
 const airConditioners = ({ detail }: Service): Partial<BookingRequest> => {
   const type = detail?.city[0]?.type[0];
-  const { HPFrom: from, HPTo: to } = type?.services[0]?.prices[0] ?? {};
+  const { HPFrom: from, HPTo: to } = type?.services[0]?.prices?.[0] ?? {};
   return type
     ? { detailAirConditioner: [{ type: { name: type.name, text: type.text }, hp: { from, to }, quantity: 2 }] }
     : {};

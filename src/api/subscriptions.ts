@@ -21,7 +21,7 @@ export const getPriceSubscriptionProvider = (path: string, request: PlanPriceReq
     ask: operation<[PlanPriceRequest], PlanPriceResult>(path),
   }).ask(request);
 
-const PLAN: Defaults<typeof subscriptionPackageSchema> = { schedule: [] };
+const PLAN: Defaults<typeof subscriptionPackageSchema> = { schedule: [], month: 1 };
 
 export const { getTaskSubscription } = countryFamily(PATHS.apiAsker, {
   getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions', { defaults: PLAN }),

@@ -49,7 +49,7 @@ export const makeupStyleSchema = z.object({
   name: z.string(),
   title: localizedTextSchema,
   image: z.string(),
-  images: z.array(z.string()),
+  images: z.array(z.string()).optional(),
   price: z.number().optional(),
   options: z.array(cityOptionSchema),
   learnMore: z

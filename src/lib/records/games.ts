@@ -168,7 +168,7 @@ export const challengeQuizSchema = z.object({
       type: z.enum(QUIZ_ANSWER_TYPE),
       question: text,
       note: text.optional(),
-      answers: z.array(z.object({ _id: id, text })),
+      answers: z.array(z.object({ _id: id, text })).optional(),
     }),
   ),
 });

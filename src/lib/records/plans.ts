@@ -114,6 +114,7 @@ export const subscriptionPackageSchema = z.object({
   ...placeFields,
   ...choiceFields,
   schedule: z.array(dateTextSchema).default([]),
+  month: z.number().default(1),
   _id: z.string(),
   createdAt: dateTextSchema,
   /** `NEW` is not paid yet. */

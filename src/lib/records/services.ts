@@ -129,7 +129,7 @@ export const industrialCleaningSchema = z.object({
     z.object({
       name: z.string(),
       homeType: z.array(industrialHomeTypeSchema),
-      services: z.array(industrialServiceSchema),
+      services: z.array(industrialServiceSchema).optional(),
     }),
   ),
   kitsAndChemicals: z.array(kitGroupSchema),
@@ -203,7 +203,9 @@ export const sofaCityTHSchema = z.object({
     .array(
       namedTextSchema.extend({
         basePrice: z.number().optional(),
-        type: z.array(namedTextSchema.extend({ prices: z.array(z.object({ name: z.string(), price: z.number() })) })),
+        type: z.array(
+          namedTextSchema.extend({ prices: z.array(z.object({ name: z.string(), price: z.number() })).optional() }),
+        ),
       }),
     )
     .optional(),
@@ -216,7 +218,9 @@ export const airConditionerTypeSchema = namedTextSchema.extend({
   services: z.array(
     namedTextSchema.extend({
       /** In the country's unit of capacity; 0 or nothing is no bound. */
-      prices: z.array(z.object({ HPFrom: z.number().optional(), HPTo: z.number().optional(), price: z.number() })),
+      prices: z
+        .array(z.object({ HPFrom: z.number().optional(), HPTo: z.number().optional(), price: z.number() }))
+        .optional(),
     }),
   ),
 });

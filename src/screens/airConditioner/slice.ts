@@ -57,7 +57,7 @@ export const offeredTypes = ({
   service?.detail?.city.find(({ name }) => name === address?.city)?.type ?? NONE;
 
 /** A type comes in as many capacities as its cleaning has prices. */
-export const capacitiesOf = ({ name, text, services }: AirConditionerType): OfferedUnit[] =>
+export const capacitiesOf = ({ name, text, services = [] }: AirConditionerType): OfferedUnit[] =>
   (services[0]?.prices ?? []).map(({ HPFrom, HPTo }) => ({
     type: { name, text },
     hp: { from: HPFrom || null, to: HPTo || null },
@@ -67,7 +67,7 @@ export const capacitiesOf = ({ name, text, services }: AirConditionerType): Offe
 export const keyOf = ({ type, hp }: UnitKind): string => `${type.name} ${hp.from} ${hp.to}`;
 
 /** Of a service for machines of this capacity. */
-export const priceFor = ({ hp }: UnitKind, { prices }: AirConditionerType['services'][number]): number =>
+export const priceFor = ({ hp }: UnitKind, { prices = [] }: AirConditionerType['services'][number]): number =>
   prices.find(({ HPFrom, HPTo }) => (HPFrom || null) === hp.from && (HPTo || null) === hp.to)?.price ?? 0;
 
 // What is chosen

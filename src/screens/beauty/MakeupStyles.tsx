@@ -68,7 +68,7 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
           }}
         />
       </Needed>
-      {centred && centred.images.length > 0 ? (
+      {centred?.images?.length ? (
         <Touchable onPress={() => look(true)} testID="btnSeeMoreImages" style={pictures}>
           <Icon name="image" size={20} color={THEME.SECONDARY_COLOR} />
           <CText bold color={THEME.SECONDARY_COLOR}>
@@ -116,7 +116,7 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
       ) : null}
       <ImageZoomView
         visible={isLooking}
-        images={centred?.images.map((uri) => ({ uri })) ?? []}
+        images={centred?.images?.map((uri) => ({ uri })) ?? []}
         onRequestClose={() => look(false)}
       />
     </Frame>

@@ -78,7 +78,7 @@ function Questions({ quiz: { questions }, game, config, challenge, onOutcome }: 
   const [chosen, choose] = useState<Readonly<Record<string, readonly string[]>>>({});
   const question = questions[index];
   if (!question) return null;
-  const { _id: questionId, type, answers } = question;
+  const { _id: questionId, type, answers = [] } = question;
   const isMulti = type === 'MULTIPLE_CHOICE';
   const own = chosen[questionId] ?? [];
   const isLast = index === questions.length - 1;
