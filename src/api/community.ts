@@ -64,10 +64,10 @@ const calls = countryFamily(PATHS.community, {
   followUserAPI: operation<OneUser>('follow-user'),
   unFollowUserAPI: operation<OneUser>('unfollow-user'),
   blockAndUnBlockUserAPI: operation<[BlockUserRequest]>('block-and-unblock-user'),
-  getListFollowingAPI: operation<[FollowListRequest], { listFollowing: CommunityUser[]; numberOfFollowing: number }>(
+  getListFollowingAPI: operation<[FollowListRequest], { listFollowing?: CommunityUser[]; numberOfFollowing: number }>(
     'get-list-following',
   ),
-  getListFollowersAPI: operation<[FollowListRequest], { listFollowers: CommunityUser[]; numberOfFollowers: number }>(
+  getListFollowersAPI: operation<[FollowListRequest], { listFollowers?: CommunityUser[]; numberOfFollowers: number }>(
     'get-list-followers',
   ),
   getNotificationsAPI: list<[{ page: number; limit: number }], CommunityNotification>('get-notifications', {

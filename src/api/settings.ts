@@ -44,7 +44,7 @@ const settings = countryFamily(PATHS.apiAsker, {
     body: (favourites) => ({ ...country(), ...favourites }),
   }),
   getReferralSetting: operation<[], ReferralSetting>('get-referral-setting', { body: country }),
-  getReferralFriend: operation<[], { listFriends: ReferredFriend[] }>('get-referral-friends'),
+  getReferralFriend: operation<[], { listFriends?: ReferredFriend[] }>('get-referral-friends'),
   getConfigSpecialPreBookingAPI: operation<[], SpecialPreBooking | null>('get-event-config', {
     only: ['VN', 'TH', 'ID'],
     body: () => ({ appVersion: getVersionAppName() }),

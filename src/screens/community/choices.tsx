@@ -206,7 +206,10 @@ export async function askAboutPost(
       { name: 'delete', title: 'COMMUNITY.DELETE_POST', icon: 'trash' },
     ]);
     if (wish === 'edit') {
-      go(post.shareByPostInfo || post.sharedByPostId ? 'EditSharePostCommunity' : 'EditPostCommunity', { data: post, entryPoint });
+      go(post.shareByPostInfo || post.sharedByPostId ? 'EditSharePostCommunity' : 'EditPostCommunity', {
+        data: post,
+        entryPoint,
+      });
     } else if (wish === 'delete') {
       await deletePost(post);
     }

@@ -92,7 +92,7 @@ const Waiting = () => (
 );
 
 interface ReferredFriendsProps {
-  friends: Loaded<{ listFriends: ReferredFriend[] }>;
+  friends: Loaded<{ listFriends?: ReferredFriend[] }>;
   /** A guest has none to wait for. */
   isGuest: boolean;
 }
@@ -113,7 +113,7 @@ export function ReferredFriends({ friends: { data, hasFailed, load }, isGuest }:
           style={{ marginTop: THEME.MARGIN.small3 }}
         />
       ) : null}
-      {known ? <Friends friends={known.listFriends} /> : hasFailed ? null : <Waiting />}
+      {known ? <Friends friends={known.listFriends ?? []} /> : hasFailed ? null : <Waiting />}
     </BlockView>
   );
 }
