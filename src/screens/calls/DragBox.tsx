@@ -7,8 +7,8 @@ import { useArrival } from './useArrival';
 
 const [WIDTH, HEIGHT] = [136, 172];
 const EDGE = THEME.MARGIN.medium2;
-/** Kept free above and below: there are headers, tabs, and what a booking costs with its button. */
-const [ABOVE, BELOW] = [50, 180];
+/** Kept free above and below: there are headers and tabs. */
+const FREE = 50;
 const START = 4;
 /** How far a flick carries on, in milliseconds of its speed. */
 const CARRIES = 150;
@@ -27,9 +27,9 @@ export function DragBox({ isVisible, children }: { isVisible: boolean; children:
   const { top, bottom } = useInsets();
   const { isThere, style } = useArrival(isVisible, { x: window.width });
   const travel = window.width - WIDTH - 2 * EDGE;
-  const band = Math.max(0, window.height - HEIGHT - (top + ABOVE) - (bottom + BELOW));
+  const band = Math.max(0, window.height - HEIGHT - (top + FREE) - (bottom + FREE));
 
-  // From its first place, lower right.
+  // From its first place, at the right below the header.
   const place = useRef({ isLeft: false, y: 0 });
   const [offset] = useState(() => new Animated.ValueXY());
   const [release, setRelease] = useState<Move | null>(null);
@@ -60,7 +60,7 @@ export function DragBox({ isVisible, children }: { isVisible: boolean; children:
     const way = dx + CARRIES * vx;
     const changesSides = (before.isLeft ? way : -way) > travel / 2;
     const isLeft = before.isLeft !== changesSides;
-    const y = Math.min(Math.max(before.y + dy, -band), 0);
+    const y = Math.min(Math.max(before.y + dy, 0), band);
     place.current = { isLeft, y };
     settle(offset.x, isLeft ? -travel : 0, vx).start();
     settle(offset.y, y, vy).start();
@@ -69,17 +69,17 @@ export function DragBox({ isVisible, children }: { isVisible: boolean; children:
     if (release) judge(release);
   }, [release]);
   // A turned phone has its sides elsewhere.
-  const stay = useEffectEvent((x: number, highest: number) =>
-    offset.setValue({ x: place.current.isLeft ? x : 0, y: Math.max(place.current.y, highest) }),
+  const stay = useEffectEvent((x: number, lowest: number) =>
+    offset.setValue({ x: place.current.isLeft ? x : 0, y: Math.min(place.current.y, lowest) }),
   );
-  useEffect(() => stay(-travel, -band), [travel, band]);
+  useEffect(() => stay(-travel, band), [travel, band]);
 
   if (!isThere) return null;
   return (
     <Animated.View
       {...panHandlers}
       pointerEvents={isVisible ? 'auto' : 'none'}
-      style={[styles.place, { bottom: bottom + BELOW, transform: offset.getTranslateTransform() }]}
+      style={[styles.place, { top: top + FREE, transform: offset.getTranslateTransform() }]}
     >
       {/* In a browser the end of a move would be a press as well. */}
       <Animated.View pointerEvents={isHeld ? 'none' : 'auto'} style={[styles.box, style]}>
