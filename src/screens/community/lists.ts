@@ -89,10 +89,10 @@ async function readFollows(skip: number, targetUserId: string, type: FollowType,
   const request = { targetUserId, skip, searchText };
   if (type === 'following') {
     const result = await CommunityAPI.getListFollowingAPI(request);
-    return result.isSuccess ? answered(result.data.listFollowing) : result;
+    return result.isSuccess ? answered(result.data.listFollowing ?? []) : result;
   }
   const result = await CommunityAPI.getListFollowersAPI(request);
-  return result.isSuccess ? answered(result.data.listFollowers) : result;
+  return result.isSuccess ? answered(result.data.listFollowers ?? []) : result;
 }
 export const follows = pages(
   (skip: number, _size: number, targetUserId: string, type: FollowType, searchText: string) =>
