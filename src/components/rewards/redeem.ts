@@ -58,7 +58,7 @@ export const redeemReward =
     const { now, result } = await withLoading(async () => {
       // A sale may have ended while the customer was reading.
       const { data: now } = await getIncentiveDetail(reward._id);
-      return now && (now.point ?? 0) !== price ? { now } : { result: await spend(reward) };
+      return now && now.point !== reward.point ? { now } : { result: await spend(reward) };
     });
     void dispatch(getDealOfReward());
     if (!result) {
