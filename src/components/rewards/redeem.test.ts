@@ -1,6 +1,7 @@
 import { answered, failed, fetchAPI } from '@/lib/backend/http';
 import * as dialogs from '@/lib/dialogs/dialogs';
 import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import * as navigation from '@/lib/navigation';
 import type { Incentive } from '@/lib/records/rewards.ts';
 import { createStore, type RootState } from '@/state/store';
 import { redeemReward } from './redeem';
@@ -68,4 +69,13 @@ it('says by how much the points fall short, once it has asked for those that cam
     expect.objectContaining({ values: { t1: '50', t2: '150' } }),
   );
   expect(ask).not.toHaveBeenCalled();
+});
+
+it('takes a free reward that names neither a price nor services', async () => {
+  const { point: _free, ...tea } = coffee;
+  answer({ 'get-user-gift': [[old]], 'get-reward-detail': [tea], 'redeem-gift': [{ code: 'TEA', data: 'new' }] });
+  const shown = jest.spyOn(navigation, 'go').mockReturnValue(undefined);
+  await storeWith(0).dispatch(redeemReward(tea as Incentive));
+  expect(shown).toHaveBeenCalledWith('RedeemRewardSuccess', expect.objectContaining({ promotionCode: 'TEA' }));
+  expect(sent('redeem-gift')).toBe(1);
 });

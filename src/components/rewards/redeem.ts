@@ -19,7 +19,7 @@ import { balanceFor } from './balance';
 export type OnRedeemed = (gift: RedeemAnswer) => unknown;
 
 const showGift: OnRedeemed = ({ source, code, service, paymentMethods }) =>
-  go('RedeemRewardSuccess', { source, promotionCode: code, serviceId: service[0], paymentMethods });
+  go('RedeemRewardSuccess', { source, promotionCode: code, serviceId: service?.[0], paymentMethods });
 
 const spend = ({ _id: id, image, title, from, brandInfo }: Incentive) =>
   redeemGift(id, { id, image, title, from, brandInfo });

@@ -50,8 +50,9 @@ export const redeemAnswerSchema = z.object({
   /** The new gift's id. */
   data: z.string(),
   source: z.string(),
-  service: z.array(z.string()),
-  paymentMethods: z.array(paymentMethodSchema),
+  /** Absent where it holds for all of them. */
+  service: z.array(z.string()).optional(),
+  paymentMethods: z.array(paymentMethodSchema).optional(),
 });
 export type RedeemAnswer = z.infer<typeof redeemAnswerSchema>;
 
