@@ -27,7 +27,10 @@ declare module '@/lib/navigation' {
 const loadEditor = () => import('./PostEditor');
 
 export const communityScreens: Screens = {
-  TabCommunity: { load: () => import('./Feed'), outside: true },
+  TabCommunity: {
+    load: () => import('./Feed'),
+    outside: ({ defaultTagId }: OutsideData) => ({ defaultTagId }),
+  },
   CommunityIntroScreen: () => import('./Introduction'),
   NewsFeedDetail: {
     load: () => import('./PostPage'),
