@@ -4,8 +4,7 @@ import { type IsoCode, LOCALE_CODES, type Locale } from './constants/countries.t
 import { ask } from './dialogs/dialogs';
 import { ToastHelpers } from './dialogs/holders';
 import { getIsoCodeGlobal } from './globals';
-import { openUrl } from './links';
-import { CUSTOMER_SUPPORT_PHONE, SOCIAL_VINDARO_LINK, WEBSITE_VINDARO_URL } from './operator';
+import { CUSTOMER_SUPPORT_PHONE, WEBSITE_VINDARO_URL } from './operator';
 import { translate } from './translations';
 
 // Pages of the operator
@@ -57,19 +56,3 @@ export async function sendEmail(address: string, subject = 'subject', body = 'bo
   const isOpen = await composeMail({ to: address, subject, body }).catch(() => false);
   if (!isOpen) await offerCopy(address);
 }
-
-export const openZaloOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.ZALO.VN);
-export const openLineOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.LINE.TH);
-export const openWhatsappOA = (): void => void openUrl(SOCIAL_VINDARO_LINK.WHATSAPP.ID);
-
-const CONTACTS: Partial<Record<IsoCode, { text: string; onPress: () => void }>> = {
-  VN: { text: 'Zalo Oa', onPress: openZaloOA },
-  TH: { text: 'LineOA', onPress: openLineOA },
-  ID: { text: 'WhatsApp', onPress: openWhatsappOA },
-};
-
-/**
- * The app in which a country's customers write to us.
- * @deprecated No screen uses it.
- */
-export const handleContactHelper = (isoCode?: IsoCode | '') => (isoCode ? CONTACTS[isoCode] : undefined);

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { buildKey } from '@/platform/keys';
 import { openOutside } from '@/platform/outside';
-import { DEEP_LINK_PARAMS_NAME, type DeepLinkParam } from './constants/account.ts';
+import { DEEP_LINK_PARAMS_NAME } from './constants/account.ts';
 import { WEBSITE_VINDARO_URL } from './operator';
 
 // Opening
@@ -111,14 +111,6 @@ export function getCodeFromDeepLink(link: string): DeepLinkCode {
   }
   return { code: null, name: null };
 }
-
-/** @deprecated No screen uses it. */
-export const getParamsFromDeepLink = (link: string): Partial<Record<DeepLinkParam, string>> =>
-  Object.fromEntries(
-    Object.values(DEEP_LINK_PARAMS_NAME)
-      .map((name) => [name, queryString(link, name)])
-      .filter(([, value]) => value),
-  );
 
 /** @deprecated No screen uses it. */
 export function getParamsFromDeepLinkOfVindaro(link: string): Record<string, string | boolean> {

@@ -72,13 +72,3 @@ export function ChooseTaskerOptional({
     />
   );
 }
-
-/**
- * How long before the start the customer has to choose.
- * @deprecated No screen uses it.
- */
-export function ChooseTaskerBeforeHour() {
-  const { t } = useTranslations();
-  const text = t('POST_TASK_BEFORE_HOUR', { hour: BEFORE_HOUR_POST_TASK_CHOOSE_TASKER });
-  return <Markdown text={text} paragraphStyle={{ textAlign: 'center' }} />;
-}

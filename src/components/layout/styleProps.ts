@@ -45,9 +45,6 @@ export type StyleTable<Props> = {
 
 export const isNumber = (value: unknown): value is number => typeof value === 'number';
 export const isString = (value: unknown): value is string => typeof value === 'string';
-/** @deprecated No screen uses it. */
-export const isUndefined = (value: unknown): value is undefined => value === undefined;
-
 const capital = (word: string): string => word.charAt(0).toUpperCase() + word.slice(1);
 
 export const handleSquare = (side: number): ViewStyle => ({ width: side, height: side });
@@ -132,9 +129,6 @@ function createStyle<Props extends object>(table: StyleTable<Props>, props: Prop
   for (const name in table) if (props[name] !== undefined) entries.push(table[name](props[name], props, insets));
   return entries;
 }
-
-/** @deprecated No screen uses it. */
-export const createDefaultStyle = (props: BaseStyleProps): StyleEntry[] => createStyle(BASE_STYLE, props);
 
 /** Turns short properties into one style, the caller's own `style` last, and hands the others on. */
 export function toViewProps<

@@ -9,14 +9,9 @@ export const LOGIN_TYPE_APPLE = 'apple';
 export const LOGIN_TYPE_PASSWORD = 'password';
 /** Phone verification that brings an inactive account back. */
 export const VERIFY_USER_INACTIVE = 'user-inactive';
-/** @deprecated No screen uses it. */
-export const VERIFY_FORGOT_PASSWORD = 'user-forgot-password';
-
 export type SocialLoginType = typeof LOGIN_TYPE_GOOGLE | typeof LOGIN_TYPE_FACEBOOK | typeof LOGIN_TYPE_APPLE;
 export type LoginType = SocialLoginType | typeof LOGIN_TYPE_PASSWORD;
 
-/** @deprecated No screen uses it. */
-export const PHONE_NUMBER_EXISTS = 'PHONE-NUMBER-EXISTS';
 export const SIGN_UP_SUCCESS = 'SIGN_UP_SUCCESS';
 export const VERIFY_STEP_2_SUCCESS = 'VERIFY_STEP_2_SUCCESS';
 export const ACTIVATION_SUCCESS = 'ACTIVATION_SUCCESS';
@@ -44,8 +39,6 @@ export const DEEP_LINK_PARAMS_NAME = {
   GIFT_CODE_USER_ID: 'userId',
   SERVICE_ID: 'serviceId',
 } as const;
-export type DeepLinkParam = ValueOf<typeof DEEP_LINK_PARAMS_NAME>;
-
 /** While one of these routes is shown, the push about a new service loads the settings again. */
 export const ROUTE_NAME_NOTIFICATION_TOPIC: readonly string[] = ['PostTaskServiceGroup'];
 

@@ -23,18 +23,3 @@ export const API_ERROR_CODE = {
   /** The HTTP status: an answer without an error record of its own carries it as its code. */
   UNAUTHORIZED: 401,
 } as const;
-
-/**
- * Translation keys of the messages that belong to an error code.
- * @deprecated No screen uses it.
- */
-export const API_ERROR_MESSAGES = [
-  { code: API_ERROR_CODE.USER_NOT_FOUND, message: 'SEND_OTP_MESSAGE_ACCOUNT_NOT_EXIST' },
-  { code: API_ERROR_CODE.NETWORK_REQUEST_FAILED, message: 'NETWORK_REQUEST_FAILED' },
-] as const;
-
-/** @deprecated No screen uses it. */
-export const PAGINATION_DEFAULT = { page: 1, limit: 20 } as const;
-
-/** @deprecated No screen uses it. */
-export const API_PARAMS_DEFAULT = { PAGE: 1, LIMIT: 20 } as const;

@@ -109,20 +109,7 @@ export const REASON_REPORT: readonly ReportReason[] = [
 
 export const TIMES_SUPPORT_COMPLAIN = 48;
 export const DAYS_SUPPORT_COMPLAIN = 3;
-/** @deprecated No screen uses it. */
-export const TIMES_SUPPORT_GUARANTEED = 24;
 export const DAYS_SUPPORT_GUARANTEED = 7;
-/**
- * Home moving and industrial cleaning.
- * @deprecated No screen uses it.
- */
-export const DAYS_SUPPORT_HOME_MOVING = 5;
-/**
- * Sofa, disinfection and laundry.
- * @deprecated No screen uses it.
- */
-export const TIMES_SUPPORT_GUARANTEED_SOFA = 24;
-
 // Ratings
 
 /** How often the app asks for a rating at its start. */

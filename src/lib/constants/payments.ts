@@ -1,5 +1,5 @@
 import type { IsoCode } from './countries.ts';
-import { numbered, type ValueOf } from './mirror.ts';
+import type { ValueOf } from './mirror.ts';
 
 /** Where a provider is paid. What each opens stands in `state/payments/gateways.ts`. */
 export type Gateway = 'app' | 'zaloPayApp' | 'page' | 'qrPicture' | 'qrText' | 'bank' | 'account' | 'ownAccount';
@@ -282,8 +282,6 @@ export const PARTNERS: readonly string[] = ['MOMO', 'ZALO_PAY', 'VN_PAY', 'TIKI'
 
 export const CARD_TYPE = { CARD_VISA: 'visa', CARD_VISA_DANKORK: 'visadankort', CARD_MASTER: 'mc' } as const;
 
-export const CARD_NAME = { CARD_VISA: 'VISA', CARD_MASTER: 'MASTER' } as const;
-
 export const STATUS_CARD = { active: 'ACTIVE', disabled: 'DISABLED', expired: 'EXPIRED' } as const;
 
 /** Banks of Indonesian virtual accounts. */
@@ -295,21 +293,6 @@ export const BANKS_INDONESIA = [
   { name: 'bni', text: 'BANKS.BNI', icon: 'bankBni' },
   { name: 'mandiri', text: 'BANKS.MANDIRI', icon: 'bankMandiri' },
 ] as const;
-
-/** @deprecated No screen uses it. */
-export const MIN_DEBT_PAYMENT = { VN: 10000, TH: 10, ID: 10000, MY: 10000 } as const satisfies Record<IsoCode, number>;
-
-/**
- * Sign in front of the amount of a wallet transaction.
- * @deprecated No screen uses it.
- */
-export const typeOfTransaction = { D: '+', C: '-', W: '-' } as const;
-
-/** @deprecated No screen uses it. */
-export const ERROR_NOT_ENOUGH_MONEY = 'NOT_ENOUGH_MONEY';
-
-/** @deprecated No screen uses it. */
-export const STEP_OF_PAYMENT_SUBSCRIPTION = numbered({ STEP_0: 0, STEP_1: 1, STEP_2: 2 });
 
 const tips = (...amounts: number[]) => amounts.map((tip, index) => ({ key: index + 1, tip }));
 

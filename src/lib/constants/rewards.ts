@@ -30,14 +30,6 @@ export type TypeOfRewards = ValueOf<typeof TYPE_OF_REWARDS>;
 export const MyRewardType = mirror('GIFT', 'MARKETING_CAMPAIGN');
 export type MyRewardType = ValueOf<typeof MyRewardType>;
 
-/** @deprecated No screen uses it. */
-export const rankNameLevel = mirror('SILVER', 'GOLD', 'PLATINUM');
-
-/** @deprecated No screen uses it. */
-export const DEFAULT_LIMIT_SECRET_BOX = 10;
-/** @deprecated No screen uses it. */
-export const DEFAULT_PAGE_SECRET_BOX = 1;
-
 export const RANK_TYPE = {
   MEMBER: {
     key: 'MEMBER',

@@ -1,6 +1,6 @@
 import type { Locale } from './countries.ts';
 import { mirror, numbered, type ValueOf } from './mirror.ts';
-import { HomeType, SERVICES } from './services.ts';
+import { SERVICES } from './services.ts';
 import { THEME_TOKENS } from './theme.ts';
 
 const { COLOR, PRIMARY_COLOR, SECONDARY_COLOR } = THEME_TOKENS;
@@ -23,11 +23,6 @@ export const TYPE_AC_SERVICE = [
   { type: SERVICE_AC_TYPES.WALL, imageBackground: 'acWall' },
 ] as const;
 
-/**
- * An option of a unit; there are never more refills than units.
- * @deprecated No screen uses it.
- */
-export const REFILL_GAS_AIR_CONDITIONER = 'REFILL_GAS';
 /** The plain cleaning among the services of a unit, which is no extra. */
 export const CLEANING_AIR_CONDITIONER = 'CLEANING';
 /** Units of one kind in one booking. */
@@ -139,29 +134,6 @@ export const LIST_PROGRESS_POST_TASK_HOME_MOVING = [
   { step: HomeMovingProgressPostTaskType.Step2, icon: 'icMoving' },
   { step: HomeMovingProgressPostTaskType.Step3, icon: 'icBox' },
   { step: HomeMovingProgressPostTaskType.Step4, icon: 'icClockFill' },
-] as const;
-
-const HOUSE_AREAS = [
-  { value: 55, room: 2, floor: 1 },
-  { value: 85, room: 3, floor: 1 },
-  { value: 105, room: 4, floor: 2 },
-] as const;
-
-/**
- * Area in m², rooms and floors by kind of home.
- * @deprecated No screen uses it.
- */
-export const OPTION_ADDRESS_DETAIL_HOME_MOVING = [
-  { homeType: HomeType.Home, areas: HOUSE_AREAS },
-  {
-    homeType: HomeType.Apartment,
-    areas: [
-      { value: 55, room: 2, floor: 0 },
-      { value: 85, room: 3, floor: 0 },
-      { value: 105, room: 4, floor: 0 },
-    ],
-  },
-  { homeType: HomeType.Villa, areas: HOUSE_AREAS },
 ] as const;
 
 export const HOME_MOVING_CONFIG = {

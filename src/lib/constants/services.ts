@@ -54,23 +54,6 @@ export const SERVICES_SUBSCRIPTION = mirror(
 );
 export type SubscriptionServiceName = ValueOf<typeof SERVICES_SUBSCRIPTION>;
 
-/** @deprecated No screen uses it. */
-export const SERVICE_NAME_CLEANING = 'Cleaning';
-/** @deprecated No screen uses it. */
-export const SERVICE_NAME_DEEP_CLEANING = 'Deep Cleaning';
-/** @deprecated No screen uses it. */
-export const SERVICE_NAME_HOUSE_KEEPING = 'Housekeeping';
-/** @deprecated No screen uses it. */
-export const SERVICE_NAME_AIR_CONDITIONER = 'Air-conditioner Service';
-/** @deprecated No screen uses it. */
-export const SERVICE_NAME_LAUNDRY = 'Laundry';
-/** @deprecated No screen uses it. */
-export const SERVICE_NAME_HOME_COOKING = 'Home Cooking';
-/** @deprecated No screen uses it. */
-export const SERVICE_NAME_GROCERY_ASSISTANT = 'Grocery Assistant';
-/** @deprecated No screen uses it. */
-export const SOFA_CLEANING_SERVICE_NAME = SERVICES.SOFA;
-
 // Tasks and users
 
 /**
@@ -127,14 +110,6 @@ export const CANCELLATION_REASON_TASKER_NOT_COME_WITH_ANNOUCEMENT = 'TASKER_NOT_
 /** The only reason that is offered for a prepaid task that is not paid. */
 export const CANCELATION_REASON_PAYMENT_FAILED = 'PAYMENT_FAILED';
 
-/** @deprecated No screen uses it. */
-export const REASONS_CANCEL_TASK = [
-  { reason: CANCELLATION_REASON_BUSY },
-  { reason: CANCELLATION_REASON_WRONG_DATE },
-  { reason: CANCELLATION_REASON_NO_TASKER_ACCEPT },
-  { reason: CANCELLATION_REASON_DO_NOT_NEED },
-] as const;
-
 export const TASK_CANCEL_RESULT_WITH_PREPAYMENT = {
   VN: 'TASK_CANCEL_RESULT_WITH_PREPAYMENT_VN',
   TH: 'TASK_CANCEL_RESULT_WITH_PREPAYMENT',
@@ -143,9 +118,6 @@ export const TASK_CANCEL_RESULT_WITH_PREPAYMENT = {
 } as const satisfies Record<IsoCode, string>;
 
 export const RESULT_CANCEL_KEY = mirror('WARNING_CANCEL_MORE_TASK', 'CAN_BLOCK_ACCOUNT', 'BOOKING_DONE_ALREADY');
-
-/** @deprecated No screen uses it. */
-export const ERROR_CODE_WHEN_CALL_API = mirror('TASKER_CONFLICT_TIME');
 
 // Booking options
 
@@ -260,12 +232,6 @@ export const HOUR_TO_SHOW_NOTE_UPDATE_TASK = 2;
 
 export const POSTING_LIMITS_DEFAULT = { from: '00:00:00', to: '23:59:59' } as const;
 
-/**
- * Milliseconds for which quantity steppers collect changes before the price is asked again.
- * @deprecated No screen uses it.
- */
-export const TIME_CHANGE_DATA_INPUT_SPINNER = 300;
-
 // Durations
 
 const CLEANING_DURATIONS = [
@@ -288,9 +254,6 @@ export const DURATIONS_FULL_TIME = [
   { duration: 4, type: 'DURATION_HALF_DAY' },
   { duration: 8, type: 'DURATION_FULL_DAY' },
 ] as const;
-
-/** @deprecated No screen uses it. */
-export const DURATION_POST_TASK = { PATIENT_CARE_SUB: [4, 8, 12], ELDERLY_CARE_SUB: [4, 8, 12] } as const;
 
 const months = <const Months extends readonly number[]>(...durations: Months) =>
   durations.map((duration) => ({ duration })) as readonly { readonly duration: Months[number] }[];

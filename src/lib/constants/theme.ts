@@ -182,6 +182,3 @@ const slop = <const Points extends number>(points: Points) =>
 
 /** Extra touch area around small buttons and icons. */
 export const HIT_SLOP = { S: slop(5), M: slop(10), L: slop(15), XL: slop(20), XXL: slop(25) } as const;
-
-/** @deprecated No screen uses it. */
-export const GRADIENT_PRIMARY = ['#FF8228', '#FF8327', '#FFB904'] as const;

@@ -65,26 +65,9 @@ export function getCountdown(end: string, now: DateInput = new Date()): Countdow
   return { days: parts.days(), hours: parts.hours(), minutes: parts.minutes(), seconds: parts.seconds() };
 }
 
-/** @deprecated No screen uses it. */
-export const getHourFromTime = (time?: string | null): number => Number.parseInt(time ?? '', 10) || 0;
-
-/** @deprecated No screen uses it. */
-export function getDateInfo(date: DateInput, part: 'date' | 'hours' | 'minutes'): number {
-  if (!date) return 0;
-  const read = { date: 'date', hours: 'hour', minutes: 'minute' } as const;
-  return part in read ? dayjs(date)[read[part]]() : 0;
-}
-
 const weekdays = <Weekday>(dates: readonly DateInput[] | null | undefined, read: (date: Dayjs) => Weekday) => [
   ...new Set((dates ?? []).map((date) => read(inWords(date)))),
 ];
-
-/**
- * The names of the weekdays on which these dates fall, each once.
- * @deprecated No screen uses it.
- */
-export const getDayFromDate = (dates?: readonly DateInput[] | null): string[] =>
-  weekdays(dates, (date) => date.format('dddd'));
 
 /** The same as numbers, 0 for Sunday. */
 export const getDayNumberFromDate = (dates?: readonly DateInput[] | null): number[] =>

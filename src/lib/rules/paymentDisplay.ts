@@ -7,7 +7,6 @@ import { type PlainKey, type TextKey, translate } from '@/lib/translations';
 import type { Locale } from '../constants/countries.ts';
 import {
   BANKS_INDONESIA,
-  CARD_NAME,
   CARD_TYPE,
   methodRow,
   PARTNERS,
@@ -69,17 +68,6 @@ export function refusesCash({ settings, user }: Newcomer, serviceName = ''): boo
   const cash = settings?.settingSystem?.paymentMethods.bookTask?.find(({ name }) => name === PAYMENT_METHOD.cash);
   const services: readonly string[] = cash?.applyFirstPayForServices ?? [];
   return user !== null && !user.taskDone && services.length > 0 && !services.includes(serviceName);
-}
-
-/** @deprecated No screen uses it. */
-export const checkCardIsDefault = <Card extends { isDefault?: boolean }>(
-  cards?: Maybe<readonly Card[]>,
-): Card | undefined => cards?.find((card) => card.isDefault === true);
-
-/** @deprecated No screen uses it. */
-export function getIconCard(cardName?: Maybe<string>): PictureName | IconName {
-  if (cardName === CARD_NAME.CARD_VISA) return 'cardVisa';
-  return cardName === CARD_NAME.CARD_MASTER ? 'cardMaster' : 'cardDefault';
 }
 
 const BRANDS: Readonly<Record<string, 'Visa' | 'Mastercard' | undefined>> = {
@@ -148,9 +136,6 @@ const PREPAYMENT_STATES: Readonly<Record<string, { label: TextKey; icon: IconNam
 export const getStatusOfPayment = (state?: Maybe<string>): TextKey | '' => PREPAYMENT_STATES[state ?? '']?.label ?? '';
 export const getIconOfPayment = (state?: Maybe<string>): IconName | null =>
   PREPAYMENT_STATES[state ?? '']?.icon ?? null;
-/** @deprecated No screen uses it. */
-export const getStatusOfRefund = (state?: Maybe<string>): TextKey | '' => PREPAYMENT_STATES[state ?? '']?.refund ?? '';
-
 export const showTrueMoneyAccount = (phone?: Maybe<string>): string => hidePhoneNumber(phone);
 
 // Savings packages

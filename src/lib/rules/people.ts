@@ -1,7 +1,6 @@
 import type { PictureName } from '@/lib/built/pictures';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { formatUrl } from '@/lib/links';
-import { getStatusUser } from '@/lib/reports/trackers';
 import type { Location, RankInfo, User } from '../records/account.ts';
 import type { RankSetting, SettingSystem } from '../records/foundation.ts';
 
@@ -53,30 +52,4 @@ export function getAvgRating(tasker: Maybe<RatedTasker>, threshold = 20): string
   return (done <= threshold ? 5 : (tasker?.avgRating ?? 0)).toPrecision(2);
 }
 
-/**
- * A frame that taskers wore around the Lunar New Year of 2022.
- * @deprecated No screen uses it.
- */
-export const isShowBorderAvatarTasker = (): boolean =>
-  Date.now() > new Date(2021, 11, 5).getTime() && Date.now() < new Date(2022, 1, 11).getTime();
-
 // For the trackers
-
-/** @deprecated No screen uses it. */
-export const getParamsEventTaskViewPostStep2 = (
-  serviceName: string,
-  user: Maybe<{ taskDone?: number }>,
-  price: Maybe<{ cost?: number }>,
-  duration: number | undefined,
-  address: unknown,
-  step: string,
-  action: string,
-) => ({
-  action,
-  step,
-  statusUser: getStatusUser(user?.taskDone),
-  serviceName,
-  price: price?.cost ?? 0,
-  duration,
-  address,
-});

@@ -14,13 +14,10 @@ import {
   HOME_COOKING_3_STAR,
   HOME_COOKING_4_STAR,
   HOME_COOKING_5_STAR,
-  OPTION_RATING,
 } from '../constants/feedback.ts';
 import {
-  COMPANY_TYPE,
   DEFAULT_MONTHLY_OPTIONS,
   DURATIONS_BY_ISO_CODE,
-  HOUSE_TYPE,
   SERVICES,
   type ServiceKey,
   TASK_STATUS,
@@ -41,44 +38,11 @@ const isOneOf =
 const isService = (...keys: readonly ServiceKey[]): Test => isOneOf(...keys.map((key) => SERVICES[key]));
 
 export const isCleaningService = isService('CLEANING');
-/** @deprecated No screen uses it. */
-export const isCleaningServiceSubscription = isService('CLEANING_SUBSCRIPTION');
-/** @deprecated No screen uses it. */
-export const isDeepCleaningService = isService('DEEP_CLEANING');
-/** @deprecated No screen uses it. */
-export const isHouseKeepingService = isService('HOUSE_KEEPING');
-/** @deprecated No screen uses it. */
-export const isOfficeCleaningService = isService('OFFICE_CLEANING');
-/** @deprecated No screen uses it. */
-export const isOfficeCleaningSubService = isService('OFFICE_CLEANING_SUBSCRIPTION');
 export const isIndustrialCleaning = isService('INDUSTRIAL_CLEANING');
-/** @deprecated No screen uses it. */
-export const isSofaService = isService('SOFA');
 export const isAirConditionerService = isService('AIR_CONDITIONER');
-/** @deprecated No screen uses it. */
-export const isWashingMachineService = isService('WASHING_MACHINE');
-/** @deprecated No screen uses it. */
-export const isWaterHeaterService = isService('WATER_HEATER');
-/** @deprecated No screen uses it. */
-export const isLaundryService = isService('LAUNDRY');
 export const isIroningService = isService('IRONING');
-/** @deprecated No screen uses it. */
-export const isHomeCookingService = isService('HOME_COOKING');
 export const isGroceryAssistantService = isService('GROCERY_ASSISTANT');
-/** @deprecated No screen uses it. */
-export const isHomeMovingService = isService('HOME_MOVING');
-/** @deprecated No screen uses it. */
-export const isElderlyCareService = isService('ELDERLY_CARE');
-/** @deprecated No screen uses it. */
-export const isElderlyCareSubService = isService('ELDERLY_CARE_SUBSCRIPTION');
-/** @deprecated No screen uses it. */
-export const isPatientCareService = isService('PATIENT_CARE');
-/** @deprecated No screen uses it. */
-export const isPatientCareSubService = isService('PATIENT_CARE_SUBSCRIPTION');
 export const isMassageService = isService('MASSAGE');
-/** @deprecated No screen uses it. */
-export const isBeautyCareService = isService('BEAUTY_CARE');
-
 const isChildCare = isService('CHILD_CARE', 'CHILD_CARE_SUBSCRIPTION');
 const isApplianceService = isService('AIR_CONDITIONER', 'WASHING_MACHINE', 'WATER_HEATER');
 
@@ -105,13 +69,6 @@ export const isTaskCanceled = isOneOf(TASK_STATUS.CANCELED);
 export const isChoiceDue = ({ status, autoChooseTasker }: { status?: string; autoChooseTasker?: boolean }): boolean =>
   status === TASK_STATUS.WAITING_ASKER_CONFIRMATION && !autoChooseTasker;
 export const isStatusDisabled = isOneOf(USER_STATUS.DISABLED);
-/** @deprecated No screen uses it. */
-export const isOptionSomeTime = isOneOf(OPTION_RATING.SOME_TIME);
-/** @deprecated No screen uses it. */
-export const isOptionAlways = isOneOf(OPTION_RATING.ALWAYS);
-/** @deprecated No screen uses it. */
-export const isOptionNever = isOneOf(OPTION_RATING.NEVER);
-
 const STATUS_LABELS: Readonly<Record<string, TextKey | undefined>> = {
   DONE: 'LABEL_DONE',
   INACTIVE: 'TASK_SCHEDULE_INACTIVE',
@@ -181,12 +138,6 @@ export function getTaskRequirements(
   return texts.filter(Boolean).join(', ');
 }
 
-const BRING_TOOLS = 3;
-
-/** @deprecated No screen uses it. */
-export const checkBringCleaningTool = (requirements: Maybe<readonly { type: number }[]>, type = BRING_TOOLS): boolean =>
-  (requirements ?? []).some((requirement) => requirement.type === type);
-
 /** Hours that a cleaning with these extras takes at least. */
 export const getMinDurationOfPostTask = (requirements: Maybe<readonly { duration?: number }[]> = []): number =>
   Array.isArray(requirements) ? requirements.reduce((hours, { duration }) => hours + (duration ?? 0), 2) : 0;
@@ -216,24 +167,6 @@ const FEEDBACK: Readonly<Record<number, readonly FeedbackOption[] | undefined>> 
 /** The key of a feedback's text; the feedback itself where it has none. */
 export const getTextFeedback = (stars: number, feedback: string): string =>
   FEEDBACK[stars]?.find(({ value }) => value === feedback)?.text ?? feedback;
-
-interface MovingPlace {
-  type?: { text?: LocalizedText; option?: { text?: LocalizedText } };
-}
-
-/**
- * "Apartment 2 bedrooms"
- * @deprecated No screen uses it.
- */
-export const getHomeTypeMoving = (place: Maybe<MovingPlace>, locale?: Locale): string =>
-  [place?.type?.text, place?.type?.option?.text]
-    .map((text) => getTextWithLocale(text, locale))
-    .filter(Boolean)
-    .join(' ');
-
-/** @deprecated No screen uses it. */
-export const getValueHouseType = (key = 'HOME'): string | false =>
-  [...HOUSE_TYPE, ...COMPANY_TYPE].find((row) => row.key === key)?.value ?? false;
 
 // Subscriptions
 

@@ -83,9 +83,6 @@ export function getFinalCost(price?: Price | null): number {
   return Math.max(cost, price?.costDetail?.newFinalCost || cost);
 }
 
-/** @deprecated No screen uses it. */
-export const getDiscount = (price?: Price | null): boolean => (price?.originCost ?? 0) > (price?.cost ?? 0);
-
 interface SurchargedTask {
   costDetail?: { increaseReasons?: readonly { key: string; value: number }[] } | null;
 }

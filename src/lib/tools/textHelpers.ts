@@ -30,12 +30,6 @@ export const keepUnits = (text: string): string => text.replace(/(\d) (?=\p{L})/
 export const addressBelow = (address = '', street = ''): string =>
   writeAddress(street && address.startsWith(street) ? address.slice(street.length).replace(/^[\s,]+/, '') : address);
 
-/**
- * One line with a dash for each text.
- * @deprecated No screen uses it.
- */
-export const extractContent = (lines: readonly string[] = []): string => lines.map((line) => `- ${line}\n`).join('');
-
 const BASE58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
 
 /** The text's characters as one large number, written with letters and digits that nobody mixes up. */
@@ -68,12 +62,5 @@ const RANDOM = {
  */
 export const randomCode = (kind: keyof typeof RANDOM, length: number): string | undefined =>
   kind in RANDOM ? RANDOM[kind](length).slice(0, length) : undefined;
-
-const tail = (): string => fraction().slice(0, 7);
-
-/** @deprecated No screen uses it. */
-export const genUniqueString = (): string => `${Math.floor(Date.now() / 1000)}${tail()}`;
-/** @deprecated No screen uses it. */
-export const generateId = (): string => `${Date.now()}${tail()}`;
 
 export const sleep = (milliseconds = 1000): Promise<void> => new Promise((done) => setTimeout(done, milliseconds));
