@@ -3,6 +3,8 @@ import { writePlace, writeStreet } from './place';
 it.each([
   ['101', 'Sunrise City, Thủ Đức', '101, Sunrise City, Thủ Đức'],
   ['27', '27 Trần Quang Diệu, Thủ Đức', '27 Trần Quang Diệu, Thủ Đức'],
+  ['24', 'Jl. Wijaya I No. 24, Kebayoran Baru', 'Jl. Wijaya I No. 24, Kebayoran Baru'],
+  ['2', 'Jl. Wijaya I No. 24, Kebayoran Baru', '2, Jl. Wijaya I No. 24, Kebayoran Baru'],
   [undefined, 'Kỳ Đồng, Thủ Đức', 'Kỳ Đồng, Thủ Đức'],
 ])('names the door %s of %s once', (description, address, written) => {
   expect(writePlace({ description, address })).toBe(written);

@@ -6,9 +6,12 @@ import { writeAddress } from '../tools/textHelpers';
 /** Where a job is done, as customers save it. While it is chosen, any field may still be missing. */
 export type Place = Partial<Location>;
 
-/** What leads to the door. Most houses have the number that their street is written with. */
-export const doorOf = ({ description = '', address = '' }: Place): string =>
-  address.startsWith(`${description} `) ? '' : description;
+/** What leads to the door. Most houses have the number that their street is written with, before it or as "No. 24". */
+export function doorOf({ description = '', address = '' }: Place): string {
+  const [street = ''] = address.split(',');
+  const isNamed = street.startsWith(`${description} `) || street.split(/ No\.? ?/)[1] === description;
+  return isNamed ? '' : description;
+}
 
 /** In one line. Flats of a house differ in nothing but the door. */
 export const writePlace = (place: Place): string =>
