@@ -82,18 +82,16 @@ beforeEach(async () => {
   await Promise.all((await entries()).map(keyValue.remove));
 });
 
-it('takes no slice that does not say whose it is, nor one that seems to be there before its code', () => {
-  const wrong = () => {
-    // @ts-expect-error An owner is missing.
-    slice('late', { saved: false }, first, {});
-    // @ts-expect-error Nobody is called that.
-    slice('late', { of: 'nobody', saved: false }, first, {});
-    // @ts-expect-error Its key has no question mark.
-    slice('withoutQuestionMark', { of: 'phone', saved: false }, first, {});
-    // @ts-expect-error There is no such field.
-    slice('late', { of: 'phone', saved: false }, first, { setName: ['name', 'LATE/NAME'] });
-  };
-  expect(wrong).toBeInstanceOf(Function);
+/** Never called: types take no slice that does not say whose it is, nor one that seems to be there before its code. */
+void (() => {
+  // @ts-expect-error An owner is missing.
+  slice('late', { saved: false }, first, {});
+  // @ts-expect-error Nobody is called that.
+  slice('late', { of: 'nobody', saved: false }, first, {});
+  // @ts-expect-error Its key has no question mark.
+  slice('withoutQuestionMark', { of: 'phone', saved: false }, first, {});
+  // @ts-expect-error There is no such field.
+  slice('late', { of: 'phone', saved: false }, first, { setName: ['name', 'LATE/NAME'] });
 });
 
 describe('the saved state', () => {
