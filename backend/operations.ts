@@ -12,7 +12,7 @@
  * State lives in the one `world` of `model.ts`.
  */
 import type { z } from 'zod';
-import type { Locale } from '../src/lib/constants/countries.ts';
+import { ISO_CODE, type Locale } from '../src/lib/constants/countries.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { Customer } from './customers.ts';
 import type { World } from './model.ts';
@@ -54,7 +54,7 @@ export function operation<Guest extends boolean = false, Body = Record<string, u
   return entry as unknown as Operation;
 }
 
-const COUNTRIES: readonly IsoCode[] = ['VN', 'TH', 'ID', 'MY'];
+const COUNTRIES = Object.values(ISO_CODE);
 
 const byCountry = (name: string, vn = `${name}-vn`): Record<IsoCode, string> => ({
   VN: `v5/${vn}`,

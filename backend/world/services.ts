@@ -1,3 +1,4 @@
+import { ISO_CODE } from '../../src/lib/constants/countries.ts';
 import type { IsoCode, ServiceName } from '../../src/lib/records/common.ts';
 import type { Service } from '../../src/lib/records/services.ts';
 import { cities } from './cities.ts';
@@ -42,7 +43,7 @@ interface ServiceRow {
   details?: (country: Country) => Partial<Service>;
 }
 
-const everywhere = ['VN', 'TH', 'ID', 'MY'] as const;
+const everywhere = Object.values(ISO_CODE);
 const notInMalaysia = ['VN', 'TH', 'ID'] as const;
 
 /** Thai lines break between any two words: on a tile these stay together. */

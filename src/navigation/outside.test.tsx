@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { getSubscriptionRequest } from '@/api/subscriptions';
+import { MESSAGES } from '@/lib/constants/messages.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { DropDownHolder, modalLoginGlobalRef } from '@/lib/dialogs/holders';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
@@ -101,6 +102,18 @@ describe('an opened push message', () => {
   ])('%j opens %j', async (data, opens) => {
     await open(data);
     expect(shown()).toEqual([opens[0], opens[1]]);
+  });
+
+  it('opens the screen of its number, which no other has', async () => {
+    const messages = Object.values<{ type: number; opens?: string }>(MESSAGES);
+    expect(new Set(messages.map(({ type }) => type)).size).toBe(messages.length);
+    for (const { type, opens } of messages) {
+      // A proposal is asked for first: see below.
+      if (!opens || opens === 'SubscriptionSuggestion') continue;
+      await act(async () => goHome());
+      await open({ type, taskId: 'r1', chatId: 'r1', surveyId: 'r1' });
+      expect(JSON.stringify(shown())).toContain(opens);
+    }
   });
 
   test.each([

@@ -5,7 +5,11 @@ export const TH = 'TH';
 export const ID = 'ID';
 export const MY = 'MY';
 
-export const ISO_CODE = { VN, TH, ID, MY } as const;
+/** Each can be chosen, and has a row among the phone numbers. */
+export const ISO_CODE = { VN, TH, ID, MY } as const satisfies Record<
+  Extract<Country['isoCode'], PhoneCountry['isoCode']>,
+  string
+>;
 export type IsoCode = ValueOf<typeof ISO_CODE>;
 
 export const COUNTRIES = [
@@ -26,7 +30,7 @@ export const CountryCode = {
   th: COUNTRY_CODE_TH,
   id: COUNTRY_CODE_ID,
   my: COUNTRY_CODE_MY,
-} as const;
+} as const satisfies Record<Lowercase<IsoCode>, string>;
 export type CountryCode = ValueOf<typeof CountryCode>;
 
 export const PHONE_NUMBERS = [

@@ -1,6 +1,7 @@
 /**
  * What a message of the backend is about, by the number that it comes with: in the inbox, as a push and on the socket.
- * `title` stands over one of the inbox that has none of its own; `opens` is where a push leads that names no screen.
+ * `title` stands over one of the inbox that has none of its own; `opens` is where a push leads that names no screen. What
+ * comes on the socket while the app is open leads where `state/outside/notifications.ts` says.
  */
 export const MESSAGES = {
   ACCEPTED: { type: 1, title: 'NOTIFICATION_MESSAGE_TASKER_ACCEPT', opens: 'TaskDetail' },

@@ -294,11 +294,14 @@ export const BANKS_INDONESIA = [
   { name: 'mandiri', text: 'BANKS.MANDIRI', icon: 'bankMandiri' },
 ] as const;
 
-const tips = (...amounts: number[]) => amounts.map((tip, index) => ({ key: index + 1, tip }));
+const TIPS: Readonly<Record<IsoCode, readonly number[]>> = {
+  VN: [10000, 20000, 50000],
+  TH: [20, 50, 100],
+  ID: [5000, 10000, 20000],
+  MY: [2, 5, 10],
+};
 
-export const TIP_VALUE: readonly { isoCode: IsoCode; tipValue: readonly { key: number; tip: number }[] }[] = [
-  { isoCode: 'VN', tipValue: tips(10000, 20000, 50000) },
-  { isoCode: 'TH', tipValue: tips(20, 50, 100) },
-  { isoCode: 'ID', tipValue: tips(5000, 10000, 20000) },
-  { isoCode: 'MY', tipValue: tips(2, 5, 10) },
-];
+export const TIP_VALUE = (Object.keys(TIPS) as IsoCode[]).map((isoCode) => ({
+  isoCode,
+  tipValue: TIPS[isoCode].map((tip, index) => ({ key: index + 1, tip })),
+}));

@@ -1,5 +1,5 @@
 import type { IsoCode, Locale } from '../constants/countries.ts';
-import { CURRENCIES } from '../constants/prices.ts';
+import { CURRENCIES, countryOfMoney } from '../constants/prices.ts';
 import { getLocaleGlobal } from '../globals';
 import type { Currency } from '../records/common.ts';
 import { valueAt } from './objects';
@@ -27,16 +27,16 @@ export const formatMoney = (amount?: number | null): string => write(amount, 0);
 
 export const formatNumber = (count?: number | null): string => write(count, 0);
 
-/** Amounts are written with signs, also where a record gives the code. */
-const SIGNS: Readonly<Record<string, string>> = Object.fromEntries(
-  Object.values(CURRENCIES).map(({ code, sign }) => [code, sign]),
-);
+/** Whose money has its sign before the amount, in every language. */
+const IS_SIGN_FIRST: Readonly<Record<IsoCode, boolean>> = { VN: false, TH: false, ID: true, MY: true };
 
 /** A written amount with its sign, which no line break parts. */
 export function withCurrency(amount: string, currency?: string | null, locale: Locale = getLocaleGlobal()): string {
-  const sign = SIGNS[currency ?? ''] ?? currency;
-  // These two stand before their amount in every language, all currencies do in those of their countries.
-  const isFirst = sign === 'RM' || sign === 'Rp' || locale === 'id' || locale === 'ms';
+  const country = countryOfMoney(currency ?? '');
+  // Also where a record gives the code.
+  const sign = country ? CURRENCIES[country].sign : currency;
+  // In the languages of these countries, every currency stands there.
+  const isFirst = (country && IS_SIGN_FIRST[country]) || locale === 'id' || locale === 'ms';
   if (isFirst && amount.startsWith('-')) return `-${withCurrency(amount.slice(1), currency, locale)}`;
   return (isFirst ? [sign, amount] : [amount, sign]).filter(Boolean).join('\u00a0');
 }

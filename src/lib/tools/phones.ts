@@ -3,6 +3,7 @@ import {
   COUNTRY_CODE_MY,
   COUNTRY_CODE_TH,
   COUNTRY_CODE_VN,
+  type CountryCode,
   type IsoCode,
   PHONE_NUMBERS,
   type PhoneCountry,
@@ -20,7 +21,7 @@ interface PhoneRule {
   dialCode?: RegExp;
 }
 
-const RULES: Readonly<Record<string, PhoneRule | undefined>> = {
+const RULES: Readonly<Record<CountryCode, PhoneRule>> = {
   [COUNTRY_CODE_VN]: {
     maxLength: 10,
     national: REGEX.PHONE_NUMBER_VN,
@@ -35,8 +36,10 @@ const RULES: Readonly<Record<string, PhoneRule | undefined>> = {
   },
 };
 
+const ruleOf = (countryCode?: string): PhoneRule | undefined => RULES[countryCode as CountryCode];
+
 export function validPhoneNumber(phone: string | null | undefined, countryCode: string = COUNTRY_CODE_VN): boolean {
-  const rule = RULES[countryCode];
+  const rule = ruleOf(countryCode);
   if (!phone || !rule || phone.length > rule.maxLength) return false;
   return rule.national.test(phone) || Boolean(rule.short?.test(phone));
 }
@@ -45,11 +48,11 @@ const ANY_NUMBER = /^[\s\S]*$/;
 
 /** The pattern of a contact's phone; where a country has none, every text passes. */
 export const getRegexPhoneNumber = (countryCode?: string): RegExp =>
-  (countryCode !== COUNTRY_CODE_MY && RULES[countryCode ?? '']?.national) || ANY_NUMBER;
+  (countryCode !== COUNTRY_CODE_MY && ruleOf(countryCode)?.national) || ANY_NUMBER;
 
 /** The number behind its leading 0; nothing for countries that are not ours. */
 function withoutZero(phone: string, countryCode?: string): string | undefined {
-  const rule = RULES[countryCode ?? ''];
+  const rule = ruleOf(countryCode);
   return rule && (rule.dialCode ? phone.replace(rule.dialCode, '') : phone).replace(/^0/, '');
 }
 

@@ -1,13 +1,17 @@
+import type { z } from 'zod';
 import { failed, fetchAPI } from '@/lib/backend/http';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { setCountryCodeToGlobal } from '@/lib/globals';
+import type { User } from '@/lib/records/account.ts';
+import type { bookedFieldsSchema } from '@/lib/records/booking.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
 import type { Promotion } from '@/lib/records/money.ts';
 import type { Task } from '@/lib/records/task.ts';
-import { setSetting } from '@/state/app/app';
+import { app, setSetting } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import { bookAgain, nextSuchDay } from './bookAgain';
 import { _setPromotion, setEnabledSchedule, setForceTasker, setSchedule } from './booking';
+import { buildBookingRequest } from './jobRequest';
 import { putServices } from './testing';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -30,12 +34,24 @@ it.each([
   expect(nextSuchDay(before, ZONE, earliest)).toBe(next);
 });
 
+type BookedFields = z.infer<typeof bookedFieldsSchema>;
+/** Left to the customer, the service or the day. All else that a booking says is said again. */
+type ChosenAnew =
+  | 'autoChooseTasker'
+  | 'deviceInfo'
+  | 'isPremium'
+  | 'isTetBooking'
+  | 'promotion'
+  | 'requestVatInfo'
+  | 'updateTaskNoteToUser'
+  | 'weekday';
+
 it('is as it was, with nothing left of what was begun meanwhile', async () => {
   jest.mocked(fetchAPI).mockResolvedValue(failed(null));
   setCountryCodeToGlobal('MY');
   saveSupportCityToGlobal([{ name: 'Kuala Lumpur', timezone: ZONE } as SupportCity]);
   const again = jest.fn(() => () => undefined);
-  const order = { describeJob: () => ({}), price: null, booking: null };
+  const order = { describeJob: () => ({}), price: null, booking: { path: 'x', date: 'city' } } as const;
   await putServices({ CLEANING: { order: { ...order, again } }, IRONING: { order } });
   const store = createStore();
   const services = [
@@ -43,25 +59,36 @@ it('is as it was, with nothing left of what was begun meanwhile', async () => {
     { _id: 's2', name: 'IRONING' },
   ];
   store.dispatch(setSetting({ services, settingSystem: {} } as unknown as Settings));
+  store.dispatch(app.actions.updateUser({ _id: 'mai' } as User));
   store.dispatch(setEnabledSchedule(true));
   store.dispatch(setSchedule([1]));
   store.dispatch(setForceTasker({ _id: 'ha' }));
   store.dispatch(_setPromotion({ code: 'SPRING' } as Promotion));
 
-  const task = {
-    service: { _id: 's1', name: 'CLEANING' },
-    date: '2030-03-05T06:00:00Z',
+  const kept: Required<Omit<BookedFields, ChosenAnew>> = {
     duration: 4,
-    taskPlace: { country: 'MY', city: 'Kuala Lumpur', district: 'Bangsar' },
-    address: '5 Jalan Telawi',
+    timezone: ZONE,
+    shortAddress: '5 Jalan Telawi',
     contactName: 'Mai',
-    phone: '0123456789',
-    countryCode: '+60',
+    description: '5',
     houseNumber: '5',
     homeType: 'HOME',
     taskNote: 'Ring twice',
+    gender: 'FEMALE',
+    isSendToFavTaskers: true,
     pet: [{ name: 'CAT' }],
     addons: [{ name: 'PET', cost: 5 }],
+  };
+  const task = {
+    ...kept,
+    service: { _id: 's1', name: 'CLEANING' },
+    date: '2030-03-05T06:00:00Z',
+    taskPlace: { country: 'MY', city: 'Kuala Lumpur', district: 'Bangsar' },
+    address: '5 Jalan Telawi',
+    lat: 3.1,
+    lng: 101.7,
+    phone: '0123456789',
+    countryCode: '+60',
   } as Task;
   expect(await store.dispatch(bookAgain(task, 'Home'))).toBe(true);
   const { postTask } = store.getState();
@@ -81,6 +108,7 @@ it('is as it was, with nothing left of what was begun meanwhile', async () => {
     promotion: null,
   });
   expect(again).toHaveBeenCalledWith(task);
+  expect(buildBookingRequest(store.getState())?.task).toMatchObject(kept);
 
   const ironed = { ...task, service: { _id: 's2', name: 'IRONING' } } as Task;
   expect(await store.dispatch(bookAgain(ironed, 'Home'))).toBe(false);
