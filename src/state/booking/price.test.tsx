@@ -50,6 +50,14 @@ beforeAll(() =>
       order: heater,
       variant: ({ isoCode }) => (isoCode === 'MY' ? { order: { ...heater, price: null } } : undefined),
     },
+    HOME_MOVING: {
+      order: {
+        ...heater,
+        price: 'home-moving',
+        // A cleaning of the old home follows it.
+        describeJob: ({ postTask }) => ({ detailHomeMoving: { oldHomeDetail: { date: postTask.duration } as never } }),
+      },
+    },
   }),
 );
 
@@ -62,7 +70,7 @@ const price = (finalCost: number, more: Partial<PriceResult> = {}): ApiResult =>
 /** Questions to the backend, each waiting for its answer. */
 let asked: { path?: string; task: Record<string, unknown>; answer: (result: ApiResult) => void }[];
 
-function draft(name: 'CLEANING' | 'WATER_HEATER' = 'CLEANING'): AppStore {
+function draft(name: 'CLEANING' | 'WATER_HEATER' | 'HOME_MOVING' = 'CLEANING'): AppStore {
   const store = createStore();
   store.dispatch(setService({ _id: name, name } as Service));
   store.dispatch(setAddress({ country: 'ID', city: 'Jayapura', district: 'Abepura' }));
@@ -135,6 +143,15 @@ it('knows a price no more as soon as the choice is another, also before anybody 
   expect(currentPrice(store.getState())).toBeNull();
   store.dispatch(setDuration(3));
   expect(currentPrice(store.getState())?.finalCost).toBe(300);
+});
+
+it('asks anew when the server says how long the job takes, where something else follows it', async () => {
+  const { seen, answer } = await follow(draft('HOME_MOVING'));
+  await answer(0, price(300, { duration: 4 }));
+  expect(seen()).toBe('loading');
+  await answer(1, price(330, { duration: 4 }));
+  const cleanings = asked.map(({ task }) => task.detailHomeMoving);
+  expect([seen(), ...cleanings]).toEqual([330, { oldHomeDetail: { date: 3 } }, { oldHomeDetail: { date: 4 } }]);
 });
 
 it('asks anew for whoever signs in', async () => {

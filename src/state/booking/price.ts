@@ -153,8 +153,9 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!question) return;
   const { request, serviceName } = question;
   // Some jobs say themselves how long they take, for others the server does.
+  const isDurationPriced = serviceRow(serviceName)?.order?.isDurationPriced;
   const { duration = 0 } = request.task;
-  if (duration !== getState().postTask.duration) dispatch(correct(setDuration(duration)));
+  if (!isDurationPriced && duration !== getState().postTask.duration) dispatch(correct(setDuration(duration)));
   askedAt = Date.now();
   dispatch(waitFor(question));
   const result = await askWithCode(request, serviceName, getState().postTask.paymentMethod);
@@ -167,7 +168,9 @@ const getPrice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     return;
   }
   const price = result.isSuccess ? result.data : null;
-  if (serviceRow(serviceName)?.order?.isDurationPriced) dispatch(correct(setDuration(price?.duration ?? 0)));
+  if (isDurationPriced) dispatch(correct(setDuration(price?.duration ?? 0)));
+  // What begins when the job is done begins at another hour now, and may cost something else.
+  if (price && questionOf(getState())?.text !== question.text) return dispatch(getPrice());
   dispatch(setPrice(price));
   if (price) dispatch(explainCode());
   else void handleError(result.error);
