@@ -26,6 +26,7 @@ import { addLocation, addLocationHospital } from './locations';
 import { cancelPrepaymentAPI, prepaymentAPI, updatePaymentMethodAPI } from './prepayment';
 import { createComplaint, customerRating, updateRatingTask } from './rating';
 import { liXiTaskerAPI, redeemBundleVoucher, redeemGift, updateGiftFromFriendShare } from './rewards';
+import { updateTaskSchedule } from './schedules';
 import { cancelSubscription, postTaskSubscriptionProvider, repaySubscription } from './subscriptions';
 import { askerSendSurveyAPI } from './surveys';
 import { voteTasker } from './taskers';
@@ -185,6 +186,14 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
     'cancel-subscription',
     () => cancelSubscription({ subscriptionId: 'p1' }),
     [{ 'get-subscriptions': [{ _id: 'p1', status: 'NEW' }] }, { 'get-subscriptions': [] }],
+  ],
+  [
+    'active-task-schedule',
+    () => updateTaskSchedule({ scheduleId: 's1', isActive: true }),
+    [
+      { 'get-task-schedule-detail': { _id: 's1', status: 'INACTIVE' } },
+      { 'get-task-schedule-detail': { _id: 's1', status: 'ACTIVE' } },
+    ],
   ],
   [
     'recharge-payment',
