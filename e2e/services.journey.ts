@@ -23,9 +23,12 @@ async function book({ page, tap, control, screen }: Walk, service: string, day: 
   const facts = await page.getByRole('group', { name: service }).innerText();
   const price = await page.getByTestId('price').innerText();
   await button.click();
-  // Thailand asks once more where a wallet pays.
-  if (path.startsWith('booking-th')) await page.getByRole('button', { name: 'Agree and book' }).click();
-  await page.getByText('It’s booked').waitFor();
+  // Thailand asks once more, of most services.
+  const agree = page.getByRole('button', { name: 'Agree and book' });
+  const booked = page.getByText('It’s booked');
+  await agree.or(booked).first().waitFor();
+  if (await agree.isVisible()) await agree.click();
+  await booked.waitFor();
   const [call, ...more] = await control.calls(path);
   assert.ok(call && more.length === 0);
   const { params } = await screen();
