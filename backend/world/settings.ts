@@ -52,13 +52,16 @@ const methods: Record<IsoCode, Record<PaymentPurpose, readonly PaymentMethod[]>>
   },
 };
 
+/** The plain sign that banks share. */
+const BANK = 'bankACB';
+
 const indonesianBanks = [
-  { name: 'bca', text: 'BCA', icon: 'bankBca' },
-  { name: 'mandiri', text: 'Mandiri', icon: 'bankMandiri' },
-  { name: 'bni', text: 'BNI', icon: 'bankBni' },
-  { name: 'bri', text: 'BRI', icon: 'bankBri' },
-  { name: 'cimb', text: 'CIMB Niaga', icon: 'bankCimb' },
-  { name: 'permata', text: 'PermataBank', icon: 'bankPermata' },
+  { name: 'bca', text: 'BCA' },
+  { name: 'mandiri', text: 'Mandiri' },
+  { name: 'bni', text: 'BNI' },
+  { name: 'bri', text: 'BRI' },
+  { name: 'cimb', text: 'CIMB Niaga' },
+  { name: 'permata', text: 'PermataBank' },
 ];
 
 const firstPayment = t(
@@ -71,7 +74,7 @@ const firstPayment = t(
 );
 
 function paymentMethods(country: Country): SettingSystem['paymentMethods'] {
-  const banks: Bank[] = indonesianBanks.map((bank) => ({ ...bank, icon: country.picture(bank.icon) }));
+  const banks: Bank[] = indonesianBanks.map((bank) => ({ ...bank, icon: country.picture(BANK) }));
   const needsBank = (name: PaymentMethod) =>
     name === 'VIRTUAL_ACCOUNT' || (name === 'BANK_TRANSFER' && country.isoCode === 'ID');
   const rows = (names: readonly PaymentMethod[], hasOffers = false): PaymentMethodSetting[] =>
@@ -104,7 +107,7 @@ const instruction = (city: string, branch: Text, accountNumber: string, icon: st
 
 function transferInstructions({ isoCode, mainCity, secondCity, picture }: Country): TransferInstruction[] {
   if (isoCode !== 'VN') return [];
-  const icon = picture('bankVietcombank');
+  const icon = picture(BANK);
   return [
     instruction(mainCity, same('Chi nhánh Hồ Chí Minh'), '0071001234567', icon),
     instruction(secondCity, same('Chi nhánh Hà Nội'), '0011007654321', icon),
