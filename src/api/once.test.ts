@@ -26,7 +26,7 @@ import { addLocation, addLocationHospital } from './locations';
 import { cancelPrepaymentAPI, prepaymentAPI, updatePaymentMethodAPI } from './prepayment';
 import { createComplaint, customerRating, updateRatingTask } from './rating';
 import { liXiTaskerAPI, redeemBundleVoucher, redeemGift, updateGiftFromFriendShare } from './rewards';
-import { updateTaskSchedule } from './schedules';
+import { updateTaskSchedule, updateTaskScheduleTime } from './schedules';
 import { cancelSubscription, postTaskSubscriptionProvider, repaySubscription } from './subscriptions';
 import { askerSendSurveyAPI } from './surveys';
 import { voteTasker } from './taskers';
@@ -76,6 +76,7 @@ const game = (turns: number, won: object[]): State => ({
 const level = (...phones: string[]) => ({
   'list-members-by-level': { levels: [{ detail: { name: 'Office' }, members: phones.map((phone) => ({ phone })) }] },
 });
+const schedule = (more: object): State => ({ 'get-task-schedule-detail': { _id: 's1', ...more } });
 const chat = (...messages: object[]): State => ({ 'get-chat-list-chat-message-v2': { _id: 'c1', messages } });
 const request = { _id: 'm1', from: 'ASKER', requestData: { status: 'WAITING' } };
 
@@ -186,6 +187,21 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
     'cancel-subscription',
     () => cancelSubscription({ subscriptionId: 'p1' }),
     [{ 'get-subscriptions': [{ _id: 'p1', status: 'NEW' }] }, { 'get-subscriptions': [] }],
+  ],
+  [
+    'update-schedule-time',
+    () =>
+      updateTaskScheduleTime({
+        scheduleId: 's1',
+        scheduleTime: START,
+        scheduleDuration: 3,
+        weekday: [1, 4],
+        timezone: '',
+      }),
+    [
+      schedule({ weeklyRepeater: [1], scheduleTime: START, scheduleDuration: 3 }),
+      schedule({ weeklyRepeater: [4, 1], scheduleTime: '2029-01-01T07:00:00Z', scheduleDuration: 3 }),
+    ],
   ],
   [
     'active-task-schedule',

@@ -26,6 +26,19 @@ export const { getTaskSchedule, getScheduleDetailById } = countryFamily(PATHS.ap
   }),
 });
 
+const DAY = 86_400_000;
+const timeOfDay = (date: string): number => Date.parse(date) % DAY;
+
+const isAt = (
+  { weeklyRepeater, payment: now, ...schedule }: TaskSchedule,
+  { weekday, scheduleTime, scheduleDuration, payment }: ScheduleTimes,
+): boolean =>
+  timeOfDay(schedule.scheduleTime) === timeOfDay(scheduleTime) &&
+  schedule.scheduleDuration === scheduleDuration &&
+  weeklyRepeater.length === weekday.length &&
+  weekday.every((day) => weeklyRepeater.includes(day)) &&
+  (!payment || now?.method === payment.method);
+
 export const { updateTaskSchedule, updateTaskScheduleTime, cancelTaskSchedule, activeTaskScheduleByTaskId } =
   countryFamily(PATHS.apiAsker, {
     /** Pauses or goes on, which books and pays the next visit. */
@@ -39,6 +52,12 @@ export const { updateTaskSchedule, updateTaskScheduleTime, cancelTaskSchedule, a
     }),
     updateTaskScheduleTime: operation<[times: ScheduleTimes]>('update-schedule-time', {
       body: (times) => ({ ...times }),
+      once: (times) =>
+        seenIn(
+          () => getScheduleDetailById(times.scheduleId),
+          (schedule) => schedule !== null && isAt(schedule, times),
+          { changes: times.scheduleId },
+        ),
     }),
     cancelTaskSchedule: operation<[schedule: { scheduleId: string }]>('remove-task-schedule', { removes: true }),
     activeTaskScheduleByTaskId: operation<[change: { taskId: string; isActive: boolean }]>(

@@ -132,7 +132,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       ToastHelpers.showSuccess({ message: t('TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS') });
       return;
     }
-    await (result.error?.code ? showBookingError(result.error, timezone) : tell('TASK_SCHEUDLE_UPDATE_FAILED'));
+    await showBookingError(result.error, timezone);
   };
 
   return (

@@ -129,14 +129,20 @@ test('a weekly schedule changes its days, and tells when it could not', async ()
   const save = () => screen.findByRole('button', { name: 'Save changes' });
   expect(await save()).toBeDisabled();
   await press('Saturday', 'checkbox');
+  answers['update-schedule-time'] = failed({ code: 'TEAPOT' });
   await fireEvent.press(await save());
-  await screen.findByText(/The schedule wasn’t changed/);
-  await press('Got it');
+  await screen.findByText(/contact customer support/);
+  await press('Back');
 
   answer('update-schedule-time', {});
   await fireEvent.press(await save());
   await screen.findByText('Schedule changed');
-  expect(asked.mock.calls.filter(([path]) => path?.endsWith('update-schedule-time')).at(-1)).toEqual([
+  expect(
+    asked.mock.calls
+      .filter(([path]) => path?.endsWith('update-schedule-time'))
+      .at(-1)
+      ?.slice(0, 2),
+  ).toEqual([
     'v5/api-asker-vn/update-schedule-time',
     expect.objectContaining({ scheduleId: 'weekly', weekday: [2, 4, 6], scheduleDuration: 3 }),
   ]);

@@ -109,5 +109,4 @@ export default {
   'TASK_SCHEDULE.NEW_PRICE': 'New price',
   'TASK_SCHEDULE.BOOKED_STAYS': 'Already booked: {{visit}}. That visit stays; your changes start after it.',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Schedule changed',
-  TASK_SCHEUDLE_UPDATE_FAILED: 'The schedule wasn’t changed. Check your connection and try again.',
 } as const;

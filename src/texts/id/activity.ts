@@ -113,5 +113,4 @@ export default {
   'TASK_SCHEDULE.NEW_PRICE': 'Harga baru',
   'TASK_SCHEDULE.BOOKED_STAYS': 'Sudah dipesan: {{visit}}. Kunjungan ini tetap; perubahan berlaku setelahnya.',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Jadwal diubah',
-  TASK_SCHEUDLE_UPDATE_FAILED: 'Jadwal gagal diubah. Cek koneksi internet, lalu coba lagi.',
 } satisfies Texts<typeof en>;

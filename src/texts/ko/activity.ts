@@ -108,5 +108,4 @@ export default {
   'TASK_SCHEDULE.NEW_PRICE': '변경 후 금액',
   'TASK_SCHEDULE.BOOKED_STAYS': '이미 예약됨: {{visit}}. 이 방문은 그대로이고, 변경은 그다음부터 적용돼요.',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': '반복 예약을 변경했어요',
-  TASK_SCHEUDLE_UPDATE_FAILED: '반복 예약을 변경하지 못했어요. 인터넷 연결을 확인하고 다시 시도해 주세요.',
 } satisfies Texts<typeof en>;

@@ -112,5 +112,4 @@ export default {
   'TASK_SCHEDULE.NEW_PRICE': 'Harga baharu',
   'TASK_SCHEDULE.BOOKED_STAYS': 'Sudah ditempah: {{visit}}. Lawatan ini kekal; perubahan bermula selepasnya.',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Jadual diubah',
-  TASK_SCHEUDLE_UPDATE_FAILED: 'Jadual gagal diubah. Semak sambungan internet dan cuba lagi.',
 } satisfies Texts<typeof en>;

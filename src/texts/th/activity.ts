@@ -108,5 +108,4 @@ export default {
   'TASK_SCHEDULE.NEW_PRICE': 'ราคาใหม่',
   'TASK_SCHEDULE.BOOKED_STAYS': 'จองไว้แล้ว: {{visit}} ครั้งนี้ยังเหมือนเดิม การเปลี่ยนแปลงเริ่มครั้งถัดไป',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'เปลี่ยนตารางแล้ว',
-  TASK_SCHEUDLE_UPDATE_FAILED: 'เปลี่ยนตารางไม่สำเร็จ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
 } satisfies Texts<typeof en>;

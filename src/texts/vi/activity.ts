@@ -109,5 +109,4 @@ export default {
   'TASK_SCHEDULE.NEW_PRICE': 'Giá mới',
   'TASK_SCHEDULE.BOOKED_STAYS': 'Đã đặt: {{visit}}. Buổi này giữ nguyên, thay đổi áp dụng từ buổi sau.',
   'TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS': 'Đã đổi lịch',
-  TASK_SCHEUDLE_UPDATE_FAILED: 'Chưa đổi được lịch. Bạn kiểm tra mạng rồi thử lại nhé.',
 } satisfies Texts<typeof en>;
