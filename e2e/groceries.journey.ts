@@ -37,7 +37,7 @@ journey('groceries', async (walk) => {
     .click();
   await tap('chooseStore');
   await tap('store_vn-nang-mai');
-  await page.getByRole('button', { name: 'Change' }).click();
+  await tap('btnActionAlert1');
   await page.getByTestId('btnViewCart').waitFor({ state: 'detached' });
   await tap('add_Fruit_Mangoes, 500\u00a0g');
   await tap('btnIncreaseMangoes, 500\u00a0g');

@@ -1,6 +1,6 @@
 // Walks the browser journeys, or those whose name holds the given text, against the release build. With `--lean absent` or
 // `--lean null` the backend says no more than it must.
-import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { root, run } from './processes.ts';
@@ -22,17 +22,23 @@ if (!values.built || !existsSync(path.join(root, 'dist/index.html'))) {
   if (code !== 0) process.exit(code);
 }
 
-// A busy machine can make a walk too slow for its limits. What failed is walked once more, on its own.
-const passed = path.join(root, '.cache/journeys.json');
-mkdirSync(path.dirname(passed), { recursive: true });
-rmSync(passed, { force: true });
-const walk = (atOnce: number) =>
-  run('node', ['--test', `--test-rerun-failures=${passed}`, `--test-concurrency=${atOnce}`, ...files], {
-    env: { ...process.env, BACKEND_LEAN: values.lean },
-  });
-let code = await walk(4);
+// A busy machine can make a walk too slow for its limits. Files with a journey that failed are walked once more, on their own.
+const failed = path.join(root, '.cache/failed-journeys.txt');
+mkdirSync(path.dirname(failed), { recursive: true });
+const walk = (atOnce: number, walked: readonly string[]) =>
+  run('node', [
+    '--test',
+    `--test-concurrency=${atOnce}`,
+    '--test-reporter=spec',
+    '--test-reporter-destination=stdout',
+    '--test-reporter=./scripts/test/failedFiles.ts',
+    `--test-reporter-destination=${failed}`,
+    ...walked,
+  ]);
+let code = await walk(4, files);
 if (code !== 0) {
-  console.log('Some journeys failed. Walking these again, one at a time …');
-  code = await walk(1);
+  const again = readFileSync(failed, 'utf8').split('\n').filter(Boolean);
+  console.log('Some journeys failed. Walking their files again, one at a time …');
+  code = await walk(1, again.length > 0 ? again : files);
 }
 process.exit(code);
