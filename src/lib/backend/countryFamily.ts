@@ -28,7 +28,6 @@ export const PATHS = {
   promotion: inEveryCountry((part) => `v5/promotion-${part}`),
   updateTask: inEveryCountry((part) => `v5/update-task-${part}`),
   cancelTask: inEveryCountry((part) => `v5/cancel-task-${part}`),
-  acceptTask: inEveryCountry((part) => `v5/accept-task-${part}`),
   rating: inEveryCountry((part) => `v5/rating-${part}`),
   event: inEveryCountry((part) => `v5/event-${part}`),
   community: notInMalaysia(inEveryCountry((part) => `v5/community-${part}`)),
