@@ -47,19 +47,13 @@ journey('account', async (walk) => {
   await page.getByText('Thank you!').waitFor();
   await tap('btnActionAlert0');
 
-  // The account goes, though the answer gets lost: the next try says so. Nothing of its owner stays on the phone, and the
+  // The account goes, and its owner reads so, though the answer gets lost. Nothing of theirs stays on the phone, and the
   // number is free again.
-  const remove = async () => {
-    await tap('nextDeleteAccount');
-    await tap('deleteReason0');
-    await tap('btnDeleteForGood');
-  };
   await tap('menuDeleteAccount');
   await control.send('answers', { path: 'delete-account', drop: true, merge: true });
-  await remove();
-  await page.getByText(/^We can’t reach/).waitFor();
-  await tap('btnActionAlert0');
-  await remove();
+  await tap('nextDeleteAccount');
+  await tap('deleteReason0');
+  await tap('btnDeleteForGood');
   await page.getByText('Your account is deleted').waitFor();
   await tap('btnActionAlert0');
   await page.getByTestId('homeHeaderBtnLogin').waitFor();

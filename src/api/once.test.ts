@@ -31,6 +31,7 @@ import { cancelSubscription, postTaskSubscriptionProvider, repaySubscription } f
 import { askerSendSurveyAPI } from './surveys';
 import { voteTasker } from './taskers';
 import { cancelTask, changeToPremiumService, chooseTasker, doneTask } from './tasks';
+import { deleteAccount } from './user';
 import { zuPayTopUpApi } from './wallet';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -328,6 +329,11 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
   ],
   ['topup-members-level', () => topUpMemberLevelAPI(company), [statement(100), statement(600)]],
   ['revoke-members-level', () => revokeMemberLevelAPI(company), [statement(100), statement(600)]],
+  [
+    'delete-account',
+    () => deleteAccount('MOVING'),
+    [{ 'get-user': { _id: 'mai' } }, { 'get-user': failed({ code: 'USER_NOT_FOUND' }) }],
+  ],
   [
     'set-password',
     () => setPassword({ userId: 'mai', activationToken: 'x' }, 'Secret12', '84912345678'),
