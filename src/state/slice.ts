@@ -40,10 +40,11 @@ export interface RootState extends Always {}
  *   a guest may be booking.
  * - `customer`: when another customer signs in, and in another country. While nobody is signed in it reads as new.
  * - `visitor`: at a log-out and in another country, whoever is signed in or not. It outlives the booking.
+ * - `session`: at a log-out. What came before the sign-in stays, and it goes along to another country.
  * - `country`: in another country.
  * - `phone`: never.
  */
-export type Owner = 'booking' | 'customer' | 'visitor' | 'country' | 'phone';
+export type Owner = 'booking' | 'customer' | 'visitor' | 'session' | 'country' | 'phone';
 
 interface Whose<State> {
   of: Owner;
@@ -176,7 +177,7 @@ export function whoLeft(before: RootState, after: RootState): readonly Owner[] {
   const owners: Owner[] = [];
   const isLoggedOut = before.auth.userToken && !after.auth.userToken;
   if (isLoggedOut || before.postTask.draftNumber !== after.postTask.draftNumber) owners.push('booking');
-  if (isLoggedOut) owners.push('visitor');
+  if (isLoggedOut) owners.push('visitor', 'session');
   if (before.auth.owner !== after.auth.owner) owners.push('customer');
   return owners;
 }
@@ -185,7 +186,7 @@ export const STATE_RESTORED = 'STATE/RESTORED';
 
 type States = Readonly<Record<string, AnyState>>;
 
-const OTHERS: readonly Owner[] = ['customer', 'visitor', 'country', 'phone'];
+const OTHERS: readonly Owner[] = ['customer', 'visitor', 'session', 'country', 'phone'];
 
 /** The booking in the making, whole: of each slice what belongs to it. */
 export function bookingOf(root: RootState): States {

@@ -1,10 +1,12 @@
 import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import * as navigation from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
+import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { keyValue } from '@/platform/keyValue';
 import {
   AppSelector,
+  markIntroduced,
   setFirstOpen,
   setIsoCode,
   setLastTaskCleaningService,
@@ -31,6 +33,7 @@ declare module '@/state/slice' {
     ofBooking?: Note;
     ofCustomer?: Note;
     ofVisitor?: Note;
+    ofSession?: Note;
     ofCountry?: Note;
     ofPhone?: Note;
     late?: Note;
@@ -50,11 +53,12 @@ const session = (userId: string): SignInRecord => ({
 const signInAs = (userId: string) => ({ type: AUTH_SIGN_IN, payload: session(userId) });
 
 const first: Note = { text: '', count: 0 };
-const OWNERS = ['booking', 'customer', 'visitor', 'country', 'phone'] as const satisfies readonly Owner[];
+const OWNERS = ['booking', 'customer', 'visitor', 'session', 'country', 'phone'] as const satisfies readonly Owner[];
 const KEYS = {
   booking: 'ofBooking',
   customer: 'ofCustomer',
   visitor: 'ofVisitor',
+  session: 'ofSession',
   country: 'ofCountry',
   phone: 'ofPhone',
 } as const;
@@ -287,7 +291,7 @@ describe('what ends with its owner', () => {
   }
 
   const CASES: [string, (store: Store) => unknown, Partial<Note>[]][] = [
-    ['the same customer', (store) => store.dispatch(signInAs('mai')), [filled, filled, filled, filled, filled]],
+    ['the same customer', (store) => store.dispatch(signInAs('mai')), [filled, filled, filled, filled, filled, filled]],
     [
       'another customer',
       (store) => store.dispatch(signInAs('lan')),
@@ -299,17 +303,17 @@ describe('what ends with its owner', () => {
         store.dispatch({ type: AUTH_LOGOUT });
         store.dispatch(signInAs('mai'));
       },
-      [{ text: '', count: 1 }, filled, { text: '', count: 1 }, filled, filled],
+      [{ text: '', count: 1 }, filled, { text: '', count: 1 }, { text: '', count: 1 }, filled, filled],
     ],
     [
       'the same customer in another country',
       (store) => store.dispatch(setIsoCode('TH')),
-      [first, first, first, first, { text: 'filled', count: 0 }],
+      [first, first, first, { text: 'filled', count: 0 }, first, { text: 'filled', count: 0 }],
     ],
   ];
 
   it.each(CASES)(
-    '%s finds of a draft, a customer’s, a visitor’s, a country’s and a phone’s slice',
+    '%s finds of a draft, a customer’s, a visitor’s, a session’s, a country’s and a phone’s slice',
     async (_, act, expected) => {
       const { store } = await used();
       act(store);
@@ -333,25 +337,25 @@ describe('what ends with its owner', () => {
     const { store } = await used();
     store.dispatch({ type: AUTH_LOGOUT });
     const seen = () => slices.map(({ read }) => read(store.getState()));
-    expect(seen()).toEqual([first, first, first, { text: 'filled', count: 0 }, { text: 'filled', count: 0 }]);
+    expect(seen()).toEqual([first, first, first, first, { text: 'filled', count: 0 }, { text: 'filled', count: 0 }]);
     expect(seen().every((state, index) => state === seen()[index])).toBe(true);
   });
 });
 
 it('keeps country, language and settings at a log-out and forgets the customer', () => {
   const store = createStore();
-  const app = { ...store.getState().app, isoCode: 'TH', locale: 'th', isNextChooseCountry: true, referralCode: 'MAI' };
-  store.dispatch({ type: STATE_RESTORED, payload: { app: { ...app, user: { _id: 'mai' } as User } } });
+  const settings = { services: [] as readonly Service[] } as Settings;
+  const kept = { isoCode: 'TH', locale: 'th', isNextChooseCountry: true, isFirstOpen: false, settings, cites: [{}] };
+  store.dispatch(signInAs('mai'));
+  const app = { ...store.getState().app, ...kept, referralCode: 'MAI', user: { _id: 'mai' } as User };
+  store.dispatch({ type: STATE_RESTORED, payload: { app } });
+  store.dispatch(markIntroduced('MASSAGE'));
   store.dispatch({ type: AUTH_LOGOUT });
-  expect(store.getState().app).toMatchObject({
-    isoCode: 'TH',
-    locale: 'th',
-    isNextChooseCountry: true,
-    isFirstOpen: false,
-    isFirstOpenChildCare: false,
-    isFirstOpenMassage: true,
-    user: null,
-    referralCode: '',
+  expect(store.getState().app).toEqual({
+    ...createStore().getState().app,
+    ...kept,
+    // Whoever comes back reads all other introductions again.
+    introduced: ['PATIENT_CARE', 'ELDERLY_CARE', 'CHILD_CARE'],
   });
 });
 

@@ -36,8 +36,7 @@ interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'te
 function InfoButton({ serviceName }: { serviceName?: ServiceName }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { introduction = serviceEntry(serviceName)?.introduction?.route, isReadingCounted } =
-    serviceRow(serviceName) ?? {};
+  const { introduction = serviceEntry(serviceName)?.introduction, isReadingCounted } = serviceRow(serviceName) ?? {};
   if (!introduction) return null;
   const open = () => {
     if (isReadingCounted) dispatch(reportClick('DetailInformation', 'ServiceIntroduction'));

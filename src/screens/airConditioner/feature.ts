@@ -4,7 +4,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 export const airConditioner: ServiceEntry = {
   name: SERVICES.AIR_CONDITIONER,
   kind: 'cleaning',
-  introduction: { route: 'IntroAirConditioner', flag: 'isFirstOpenACService' },
+  introduction: 'IntroAirConditioner',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -20,12 +20,12 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   const dispatch = useAppDispatch();
   const { serviceId, entryPoint = 'Home' } = params;
   const service = useAppSelector(AppSelector.services).find(({ _id }) => _id === serviceId);
-  const introduction = serviceEntry(service?.name)?.introduction;
-  const isNew = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
+  const entry = serviceEntry(service?.name);
+  const isKnown = useAppSelector(({ app }) => !entry || app.introduced.includes(entry.name));
   // Whoever books for the Lunar New Year comes from an introduction.
-  const isFirstTime = isNew && !params.isTet;
+  const introduction = isKnown || params.isTet ? undefined : entry?.introduction;
   const canBook = isBookable(service?.name);
-  const [isLeaving, setLeaving] = useState(canBook || isFirstTime);
+  const [isLeaving, setLeaving] = useState(canBook || Boolean(introduction));
 
   const isFocused = useIsFocused();
   const hasBegun = useRef(false);
@@ -37,9 +37,9 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
     void dispatch(beginDraft(service, { ...params, entryPoint }));
     // Its code is on the way while the customer reads.
     loadService(service.name).catch(() => {});
-    if (isFirstTime && introduction) {
+    if (introduction) {
       // Reports hear of this screen before it goes.
-      queueMicrotask(() => (canBook ? replaceWith : go)(introduction.route, { entryPoint }));
+      queueMicrotask(() => (canBook ? replaceWith : go)(introduction, { entryPoint }));
     } else if (canBook) {
       void dispatch(goOn());
     }

@@ -19,7 +19,7 @@ export const childCare: ServiceEntry = {
   ...asks('ChildCareChooseWorkingTime'),
   name: SERVICES.CHILD_CARE,
   kind: 'care',
-  introduction: { route: 'IntroChildCareService', flag: 'isFirstOpenChildCare' },
+  introduction: 'IntroChildCareService',
   covers: [SERVICES.CHILD_CARE_SUBSCRIPTION],
   load: () => import('./childCare'),
 };
@@ -28,7 +28,7 @@ export const elderlyCare: ServiceEntry = {
   ...asks('SelectServiceTypeElderlyCare'),
   name: SERVICES.ELDERLY_CARE,
   kind: 'care',
-  introduction: { route: 'IntroElderlyCareService', flag: 'isFirstOpenElderlyCare' },
+  introduction: 'IntroElderlyCareService',
   covers: [SERVICES.ELDERLY_CARE_SUBSCRIPTION],
   load: () => import('./elderlyCare'),
 };
@@ -37,7 +37,7 @@ export const patientCare: ServiceEntry = {
   ...asks('SelectServiceTypePatientCare'),
   name: SERVICES.PATIENT_CARE,
   kind: 'care',
-  introduction: { route: 'IntroPatientCareService', flag: 'isFirstOpenPatientCare' },
+  introduction: 'IntroPatientCareService',
   covers: [SERVICES.PATIENT_CARE_SUBSCRIPTION],
   load: () => import('./patientCare'),
 };

@@ -12,7 +12,7 @@ export const homeCleaning: ServiceEntry = {
   name: SERVICES.CLEANING,
   kind: 'cleaning',
   subName: 'SERVICE_CLEANING_SUB_NAME',
-  introduction: { route: 'IntroCleaningService', flag: 'isFirstOpenCleaningService' },
+  introduction: 'IntroCleaningService',
   covers: [SERVICES.CLEANING_SUBSCRIPTION],
   way: USUAL_WAY,
   load: () => import('./service'),

@@ -24,7 +24,7 @@ import type { LocalizedText } from '@/lib/records/common.ts';
 import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector, setFirstOpenCommunity, withLoading } from '@/state/app/app';
+import { AppSelector, markIntroduced, withLoading } from '@/state/app/app';
 import { community, joinCommunity } from '@/state/app/communityMember';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useMember } from './people';
@@ -91,7 +91,7 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
       const joined = await withLoading(joinCommunity);
       if (!joined.isSuccess) return handleError(joined.error);
     }
-    dispatch(setFirstOpenCommunity(false));
+    dispatch(markIntroduced('COMMUNITY'));
     isDone.current = true;
     closeScreens('CommunityIntroScreen');
     if (params?.onEndProgress) params.onEndProgress(true);

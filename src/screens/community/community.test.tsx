@@ -13,7 +13,7 @@ import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { Comment, CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { pickPhotos } from '@/platform/photos';
-import { app, setFirstOpenCommunity } from '@/state/app/app';
+import { app, markIntroduced } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { community, enterCommunity, readCommunity } from '@/state/app/communityMember';
 import { store } from '@/state/store';
@@ -95,7 +95,7 @@ test('whoever was introduced as a guest is a member after the sign-in; whoever l
   void enterCommunity();
   await sleep(50);
   expect(sent('insert-user')).toEqual([]);
-  store.dispatch(setFirstOpenCommunity());
+  store.dispatch(markIntroduced('COMMUNITY'));
   expect(await enterCommunity()).toBe(true);
   expect(sent('insert-user')).toMatchObject([{ body: { favouriteTagIds: ['homes'] } }]);
 });

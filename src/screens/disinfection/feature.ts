@@ -4,7 +4,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 export const disinfection: ServiceEntry = {
   name: SERVICES.DISINFECTION_SERVICE,
   kind: 'cleaning',
-  introduction: { route: 'IntroDisinfection', flag: 'isFirstOpenDisinfection' },
+  introduction: 'IntroDisinfection',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { trackCampaign } from '@/components/campaigns/buttons';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { trackingCleverTapPopupView } from '@/lib/reports/trackers';
-import { AppSelector, setFirstOpenYearEnd2024 } from '@/state/app/app';
+import { AppSelector, isIntroduced, markIntroduced } from '@/state/app/app';
 import { getSpecialMarketingCampaign, getYearEndSummary } from '@/state/app/campaigns';
 import { isRunning, marketingCampaign } from '@/state/app/marketingCampaign';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -23,9 +23,8 @@ export function HomePopUps() {
   const known = useAppSelector(marketingCampaign.select(({ data }) => data));
   const campaign = known && isRunning(known) ? known : null;
   const survey = useAppSelector(AppSelector.surveyData);
-  const hasYear = useAppSelector(
-    ({ app }) => app.isFirstOpenYearEnd2024 && Number(app.dataYearEndSummary?.totalTaskDone) > 0,
-  );
+  const isYearKnown = useAppSelector(isIntroduced('YEAR_END_2024'));
+  const hasYear = useAppSelector(({ app }) => Number(app.dataYearEndSummary?.totalTaskDone) > 0) && !isYearKnown;
   const [isYearOpen, openYear] = useState(false);
 
   const begin = useEffectEvent(() => {
@@ -45,7 +44,7 @@ export function HomePopUps() {
   const isYearNext = isFocused && hasYear && !campaign;
   if (isYearNext && !isYearOpen) openYear(true);
   useEffect(() => {
-    if (isYearOpen) dispatch(setFirstOpenYearEnd2024(false));
+    if (isYearOpen) dispatch(markIntroduced('YEAR_END_2024'));
   }, [dispatch, isYearOpen]);
 
   if (!isFocused) return null;

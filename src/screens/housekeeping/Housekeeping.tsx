@@ -6,9 +6,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
+import { SERVICES } from '@/lib/constants/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector, setSeenIntroHouseKeeping } from '@/state/app/app';
+import { isIntroduced, markIntroduced } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -23,7 +24,7 @@ const PAGES = [
 function Controls({ isLast, goOn: turn }: StoryPlace) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const end = () => dispatch(setSeenIntroHouseKeeping());
+  const end = () => dispatch(markIntroduced(SERVICES.HOUSE_KEEPING));
   return (
     <BottomView border={undefined}>
       {isLast ? (
@@ -60,8 +61,8 @@ function IntroHouseKeeping() {
 /** Where the guests stay whose rooms are cleaned. */
 export default function PostHousekeepingStep2Screen() {
   const dispatch = useAppDispatch();
-  const isIntroduced = useAppSelector(AppSelector.isSeenIntroHouseKeeping);
-  return isIntroduced ? <Places onChoose={() => dispatch(goOn('PostTaskStep2'))} /> : <IntroHouseKeeping />;
+  const isKnown = useAppSelector(isIntroduced(SERVICES.HOUSE_KEEPING));
+  return isKnown ? <Places onChoose={() => dispatch(goOn('PostTaskStep2'))} /> : <IntroHouseKeeping />;
 }
 
 const styles = StyleSheet.create({ control: { justifyContent: 'center', minWidth: 44, height: 56 } });

@@ -11,7 +11,7 @@ declare module '@/lib/navigation' {
 export const industrialCleaning: ServiceEntry = {
   name: SERVICES.INDUSTRIAL_CLEANING,
   kind: 'cleaning',
-  introduction: { route: 'IntroIndustrialCleaning', flag: 'isFirstOpenIndustrialCleaning' },
+  introduction: 'IntroIndustrialCleaning',
   screens: { PostIndustrialCleaningStep2AddOn: () => import('./AddOns') },
   way: ['ChooseAddress', 'PostTaskStep2', 'PostIndustrialCleaningStep2AddOn', 'PostTaskStep3', 'PostTaskStep4'],
   load: () => import('./service'),

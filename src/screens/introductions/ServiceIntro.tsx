@@ -9,6 +9,7 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import { trackingServiceView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { isIntroduced } from '@/state/app/app';
 import { serviceEntry } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BandPage, type PageProps, TEXTS } from './BandPage';
@@ -52,11 +53,11 @@ export default function ServiceIntro({ route: { name, params } }: ScreenProps<In
   const dispatch = useAppDispatch();
   const intro = INTROS[name];
   const introduction = serviceEntry(intro.service)?.introduction;
-  const isFirstTime = useAppSelector(({ app }) => Boolean(introduction && app[introduction.flag]));
+  const isKnown = useAppSelector(isIntroduced(intro.service));
   useViewEvent(intro, params?.entryPoint);
 
   const isMoving = intro.service === SERVICES.HOME_MOVING;
-  const onlyReads = isMoving ? !isFirstTime : !introduction || (params?.isHideButton && !intro.alwaysStarts);
+  const onlyReads = isMoving ? isKnown : !introduction || (params?.isHideButton && !intro.alwaysStarts);
   const footer = onlyReads ? (
     <PrimaryButton title={t('BTN_BACK')} onPress={goBack} />
   ) : (

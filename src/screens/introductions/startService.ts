@@ -1,6 +1,6 @@
 import { goBack } from '@/lib/navigation';
 import { markIntroduced } from '@/state/app/app';
-import { isBookable, serviceEntry } from '@/state/booking/services';
+import { isBookable } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import type { AppThunk } from '@/state/store';
 import type { Intro } from './table';
@@ -9,8 +9,7 @@ import type { Intro } from './table';
 export const startService =
   ({ service }: Pick<Intro, 'service'>): AppThunk =>
   (dispatch) => {
-    const introduction = serviceEntry(service)?.introduction;
-    if (introduction) dispatch(markIntroduced(introduction.flag));
+    dispatch(markIntroduced(service));
     if (isBookable(service)) void dispatch(goOn(undefined, 'ServiceIntroduction'));
     else goBack();
   };

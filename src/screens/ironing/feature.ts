@@ -4,7 +4,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 export const ironing: ServiceEntry = {
   name: SERVICES.IRONING,
   kind: 'everyday',
-  introduction: { route: 'IntroIroningService', flag: 'isFirstOpenIroningService' },
+  introduction: 'IntroIroningService',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -13,7 +13,7 @@ declare module '@/lib/navigation' {
 export const massage: ServiceEntry = {
   name: SERVICES.MASSAGE,
   kind: 'care',
-  introduction: { route: 'IntroMassageService', flag: 'isFirstOpenMassage' },
+  introduction: 'IntroMassageService',
   screens: {
     MassagePackages: () => import('./PartnerPackages'),
     MassagePackage: () => import('./PackageDetail'),

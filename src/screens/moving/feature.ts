@@ -16,7 +16,7 @@ declare module '@/lib/navigation' {
 export const homeMoving: ServiceEntry = {
   name: SERVICES.HOME_MOVING,
   kind: 'more',
-  introduction: { route: 'IntroHomeMovingService', flag: 'isFirstOpenHomeMoving' },
+  introduction: 'IntroHomeMovingService',
   screens: {
     PostTaskHomeMoving: () => import('./Moving'),
     MoreServicesHomeMoving: () => import('./Cleanings'),

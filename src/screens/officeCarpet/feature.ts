@@ -4,7 +4,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 export const officeCarpet: ServiceEntry = {
   name: SERVICES.OFFICE_CARPET_CLEANING,
   kind: 'more',
-  introduction: { route: 'IntroOfficeCarpetCleaning', flag: 'isFirstOpenOfficeCarpetCleaning' },
+  introduction: 'IntroOfficeCarpetCleaning',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -11,7 +11,7 @@ declare module '@/lib/navigation' {
 export const officeCleaning: ServiceEntry = {
   name: SERVICES.OFFICE_CLEANING,
   kind: 'more',
-  introduction: { route: 'IntroOfficeCleaning', flag: 'isFirstOpenOfficeCleaning' },
+  introduction: 'IntroOfficeCleaning',
   covers: [SERVICES.OFFICE_CLEANING_SUBSCRIPTION],
   screens: { OfficeCleaningChooseWorkingTime: () => import('./ChooseWorkingTime') },
   way: ['ChooseAddress', 'OfficeCleaningChooseWorkingTime', 'PostTaskStep2', 'PostTaskStep3', 'PostTaskStep4'],

@@ -4,7 +4,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 export const washingMachine: ServiceEntry = {
   name: SERVICES.WASHING_MACHINE,
   kind: 'cleaning',
-  introduction: { route: 'IntroWashingMachine', flag: 'isFirstOpenWashingMachine' },
+  introduction: 'IntroWashingMachine',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -4,7 +4,7 @@ import { type ServiceEntry, USUAL_WAY } from '@/state/booking/services';
 export const waterHeater: ServiceEntry = {
   name: SERVICES.WATER_HEATER,
   kind: 'cleaning',
-  introduction: { route: 'IntroWaterHeader', flag: 'isFirstOpenWaterHeater' },
+  introduction: 'IntroWaterHeader',
   way: USUAL_WAY,
   load: () => import('./service'),
 };

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
-import { SERVICES, USER_STATUS } from '@/lib/constants/services.ts';
+import { SERVICES, type ServiceName, USER_STATUS } from '@/lib/constants/services.ts';
 import { getDefaultLocaleForDevice } from '@/lib/device/deviceLocale';
 import { storeRef } from '@/lib/dialogs/holders';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -28,32 +28,22 @@ export interface SurveyOffer {
 
 export type YearEndSummary = Partial<YearEndReport>;
 
+/** What is introduced once: most services, before the first booking, and these. */
+export type Introduced = ServiceName | 'COMMUNITY' | 'YEAR_END_2024';
+
 export interface AppState {
   isLoadingGetSetting: boolean;
   /** True while somebody needs the loading overlay. */
   isLoading: boolean;
   loadingUsers: readonly string[];
+  /** As long as the app itself has not been introduced. */
   isFirstOpen: boolean;
-  isFirstOpenPatientCare: boolean;
-  isFirstOpenElderlyCare: boolean;
-  isFirstOpenDisinfection: boolean;
-  isFirstOpenACService: boolean;
-  isFirstOpenChildCare: boolean;
-  isFirstOpenOfficeCleaning: boolean;
-  isFirstOpenWashingMachine: boolean;
-  isFirstOpenHomeMoving: boolean;
-  isFirstOpenWaterHeater: boolean;
-  isFirstOpenOfficeCarpetCleaning: boolean;
-  isFirstOpenMassage: boolean;
-  isFirstOpenIndustrialCleaning: boolean;
-  isFirstOpenCleaningService: boolean;
-  isFirstOpenIroningService: boolean;
+  introduced: readonly Introduced[];
   settings: Settings | null;
   isoCode: IsoCode | null;
   user: User | null;
   locale: Locale;
   referralCode: string;
-  isSeenIntroHouseKeeping: boolean;
   dataProfileTracking: TrackingProfile | null;
   newVersionInfo: VersionAnswer | null;
   giftCodeData: GiftCode | null;
@@ -66,39 +56,21 @@ export interface AppState {
   isHadOpenExploreVindaro: Partial<Record<IsoCode, boolean>>;
   countOpenExploreVindaro: number;
   surveyData: SurveyOffer | null;
-  isFirstOpenCommunity: boolean;
   lastTaskCleaningService: Partial<Task>;
-  isFirstOpenYearEnd2024: boolean;
   configSpecialPreBooking: SpecialPreBooking | null;
 }
-
-export type IntroductionFlag = Extract<keyof AppState, `isFirstOpen${string}`>;
 
 const first: AppState = {
   isLoadingGetSetting: true,
   isLoading: false,
   loadingUsers: [],
   isFirstOpen: true,
-  isFirstOpenPatientCare: true,
-  isFirstOpenElderlyCare: true,
-  isFirstOpenDisinfection: true,
-  isFirstOpenACService: true,
-  isFirstOpenChildCare: true,
-  isFirstOpenOfficeCleaning: true,
-  isFirstOpenWashingMachine: true,
-  isFirstOpenHomeMoving: true,
-  isFirstOpenWaterHeater: true,
-  isFirstOpenOfficeCarpetCleaning: true,
-  isFirstOpenMassage: true,
-  isFirstOpenIndustrialCleaning: true,
-  isFirstOpenCleaningService: true,
-  isFirstOpenIroningService: true,
+  introduced: [],
   settings: null,
   isoCode: null,
   user: null,
   locale: getDefaultLocaleForDevice(),
   referralCode: '',
-  isSeenIntroHouseKeeping: false,
   dataProfileTracking: null,
   newVersionInfo: null,
   giftCodeData: null,
@@ -111,9 +83,7 @@ const first: AppState = {
   isHadOpenExploreVindaro: {},
   countOpenExploreVindaro: 0,
   surveyData: null,
-  isFirstOpenCommunity: true,
   lastTaskCleaningService: {},
-  isFirstOpenYearEnd2024: true,
   configSpecialPreBooking: null,
 };
 
@@ -126,8 +96,7 @@ type SpecialAction =
   | LoadingAction
   | { type: 'APP_UPDATE_FAVORITE_SERVICE'; payload: Settings['favouriteServices'] }
   | { type: 'UPDATE_VOICE_CALL_TOKEN_V2'; payload: string }
-  | { type: 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING' }
-  | { type: 'APP_INTRODUCED'; payload: IntroductionFlag }
+  | { type: 'APP_INTRODUCED'; payload: Introduced }
   | { type: 'APP_OPEN_EXPLORE_VINDARO'; payload: boolean }
   | { type: 'APP_COUNT_OPEN_EXPLORE_VINDARO' }
   | { type: typeof AUTH_SIGN_IN }
@@ -138,6 +107,9 @@ function countLoading(state: AppState, { payload: isNeeded, user }: LoadingActio
   const loadingUsers = isNeeded ? [...others, user] : others;
   return { ...state, loadingUsers, isLoading: loadingUsers.length > 0 };
 }
+
+/** Whoever comes back reads these no more; the other introductions show again. */
+const KNOWN_AFTER_LOGOUT = [SERVICES.PATIENT_CARE, SERVICES.ELDERLY_CARE, SERVICES.CHILD_CARE];
 
 function special(state: AppState, anyAction: UnknownAction): AppState {
   const action = anyAction as SpecialAction;
@@ -151,9 +123,7 @@ function special(state: AppState, anyAction: UnknownAction): AppState {
       return { ...state, user: { ...state.user, voiceCallTokenV2 } as User };
     }
     case 'APP_INTRODUCED':
-      return { ...state, [action.payload]: false };
-    case 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING':
-      return { ...state, isSeenIntroHouseKeeping: true };
+      return { ...state, introduced: [...new Set([...state.introduced, action.payload])] };
     case 'APP_OPEN_EXPLORE_VINDARO': {
       if (!state.isoCode) return state;
       const isHadOpenExploreVindaro = { ...state.isHadOpenExploreVindaro, [state.isoCode]: action.payload };
@@ -164,18 +134,7 @@ function special(state: AppState, anyAction: UnknownAction): AppState {
     case AUTH_SIGN_IN:
       return { ...state, user: null, settings: null };
     case AUTH_LOGOUT:
-      return {
-        ...first,
-        isFirstOpen: false,
-        isFirstOpenPatientCare: false,
-        isFirstOpenElderlyCare: false,
-        isFirstOpenChildCare: false,
-        isoCode: state.isoCode,
-        settings: state.settings,
-        cites: state.cites,
-        locale: state.locale,
-        isNextChooseCountry: state.isNextChooseCountry,
-      };
+      return { ...state, introduced: KNOWN_AFTER_LOGOUT };
     default:
       return state;
   }
@@ -184,8 +143,16 @@ function special(state: AppState, anyAction: UnknownAction): AppState {
 export const app = slice(
   'app',
   {
-    of: 'phone',
+    of: 'session',
     saved: true,
+    fields: {
+      isFirstOpen: 'phone',
+      isNextChooseCountry: 'phone',
+      isoCode: 'phone',
+      locale: 'phone',
+      settings: 'phone',
+      cites: 'phone',
+    },
     // An app that ended while it was loading must not start under the overlay, nor an updated one behind the notice to update.
     // Keys and tokens lie in the credential store alone, or are fetched anew.
     atRest: ({ settings, user }) => ({
@@ -216,11 +183,9 @@ export const app = slice(
     setBageTabAccount: 'isShowBageTabAccount',
     setBadgeTabNotificationMessage: 'badgeTabNotificationMessage',
     setDataYearEndSummary: 'dataYearEndSummary',
-    setFirstOpenYearEnd2024: 'isFirstOpenYearEnd2024',
     setConfigSpecialPreBooking: 'configSpecialPreBooking',
     setSurveyDataAction: 'surveyData',
     setLastTaskCleaningService: 'lastTaskCleaningService',
-    setFirstOpenCommunity: ['isFirstOpenCommunity', false],
   },
   special,
 );
@@ -238,15 +203,12 @@ export const {
   setBadgeTabNotificationMessage,
   setSurveyDataAction,
   setLastTaskCleaningService,
-  setFirstOpenYearEnd2024,
-  setFirstOpenCommunity,
 } = app.actions;
 
 const act = <Action extends SpecialAction>(action: Action): Action => action;
 
-/** The customer has begun with the service that this flag is about. */
-export const markIntroduced = (flag: IntroductionFlag) => act({ type: 'APP_INTRODUCED', payload: flag });
-export const setSeenIntroHouseKeeping = () => act({ type: 'APP_SET_SET_SEEN_INTRO_HOUSEKEEPING' });
+/** The customer has seen its introduction to the end. */
+export const markIntroduced = (what: Introduced) => act({ type: 'APP_INTRODUCED', payload: what });
 export const updateFavoriteService = (names: Settings['favouriteServices']) =>
   act({ type: 'APP_UPDATE_FAVORITE_SERVICE', payload: names });
 export const setVoiceCallTokenV2 = (token: string) => act({ type: 'UPDATE_VOICE_CALL_TOKEN_V2', payload: token });
@@ -277,6 +239,8 @@ const EMPTY = {};
 
 const { select } = app;
 
+export const isIntroduced = (what: Introduced) => select(({ introduced }) => introduced.includes(what));
+
 const findService = (name: string) => (app: AppState) =>
   app.settings?.services.find((service) => service.name === name);
 
@@ -295,17 +259,13 @@ export const AppSelector = {
   isLoggedIn: select((app) => app.user !== null),
   settingHomeMoving: select(findService(SERVICES.HOME_MOVING)),
   settingIndustrialCleaning: select(findService(SERVICES.INDUSTRIAL_CLEANING)),
-  isFirstOpenHomeMoving: select((app) => app.isFirstOpenHomeMoving),
-  isSeenIntroHouseKeeping: select((app) => app.isSeenIntroHouseKeeping),
   googleMapWebServiceKey: select((app) => app.settings?.googleMapWebServiceKey),
   /** While the community is in testing, only testers see it. Null as long as nobody knows. */
   isCommunityOpen: select(({ settings, user }) => {
     const community = settings?.communitySetting;
     return settings && Boolean(community && (!community.isTesting || user?.isTesterCommunity));
   }),
-  isFirstOpenCommunity: select((app) => app.isFirstOpenCommunity),
   isLoading: select((app) => app.isLoading),
   dataYearEndSummary: select((app): YearEndSummary => app.dataYearEndSummary ?? EMPTY),
-  isFirstOpenYearEnd2024: select((app) => app.isFirstOpenYearEnd2024),
   configSpecialPreBooking: select((app) => app.configSpecialPreBooking),
 };

@@ -8,7 +8,7 @@ import { getAudience } from '@/lib/globals';
 import { currentScreen, go, type TabName } from '@/lib/navigation';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { CommunityUser, NewsFeedPost, PostImage, PostTheme } from '@/lib/records/community.ts';
-import { AppSelector, withLoading } from '@/state/app/app';
+import { AppSelector, isIntroduced, withLoading } from '@/state/app/app';
 import { slice } from '@/state/slice';
 import { store } from '@/state/store';
 
@@ -100,7 +100,7 @@ const isGuest = (): boolean => !AppSelector.isLoggedIn(store.getState());
 
 /** Whether the feed may open. Whoever comes for the first time is introduced before. */
 export async function enterCommunity(from?: TabName): Promise<boolean> {
-  if (isGuest()) return !AppSelector.isFirstOpenCommunity(store.getState()) || introduce();
+  if (isGuest()) return isIntroduced('COMMUNITY')(store.getState()) || introduce();
   if (readCommunity().userCommunity) return true;
   // From another tab its own opens at once, and says by its skeleton that something is on the way.
   if (from) go('TabCommunity');
@@ -118,7 +118,7 @@ async function tryAgain(from?: TabName): Promise<boolean> {
 
 /** Whoever was introduced as a guest has agreed to the terms already. */
 async function join(): Promise<boolean> {
-  const isNew = AppSelector.isFirstOpenCommunity(store.getState()) || readCommunity().favouriteTags.length === 0;
+  const isNew = !isIntroduced('COMMUNITY')(store.getState()) || readCommunity().favouriteTags.length === 0;
   if (isNew) return introduce();
   const joined = await withLoading(joinCommunity);
   if (!joined.isSuccess) await handleError(joined.error);

@@ -19,7 +19,6 @@ import type { Task } from '@/lib/records/task.ts';
 import type { PlanChoices, ServiceClicks } from '@/lib/reports/table';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { Translate } from '@/lib/translations';
-import type { IntroductionFlag } from '@/state/app/app';
 import type { RootState } from '@/state/slice';
 import { type AppThunk, persistor } from '@/state/store';
 import type { PlainKey, TextKey } from '@/texts/types';
@@ -449,8 +448,8 @@ export interface ServiceEntry {
   kind: ServiceKind;
   /** Stands below its name where another service has the same. */
   subName?: PlainKey;
-  /** Introduces the service before the first booking, as long as the flag of the saved state is up. */
-  introduction?: { route: IntroductionScreen; flag: IntroductionFlag };
+  /** Introduces the service before the first booking. */
+  introduction?: IntroductionScreen;
   /** Plans of the same job, whose visits are drawn by this row. They are booked by an entry of their own. */
   covers?: readonly ServiceName[];
   screens?: Screens;
