@@ -1,4 +1,4 @@
-/** Address search, places, reverse look-up and directions, as the map web service of the app answers them. */
+/** Address search, places and reverse look-up, as the map web service of the app answers them. */
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { type IsoCode, isoCodeSchema, type Point, type TaskPlace } from '../src/lib/records/common.ts';
 import type { SupportCity } from '../src/lib/records/foundation.ts';
@@ -183,8 +183,6 @@ const found = (name: string, list: unknown[]) => ({ status: list.length > 0 ? 'O
 /** Kilometres by road, which are more than those of the crow. */
 export const wayBetween = (a: Point, b: Point): number => distanceBetween(a, b) * 1.3;
 
-const SPEED = 25;
-
 const ANSWER: Record<string, (query: Query) => object> = {
   'geocode/json'({ latlng }) {
     const point = pointOf(latlng);
@@ -204,16 +202,6 @@ const ANSWER: Record<string, (query: Query) => object> = {
   'place/details/json'({ placeid = '' }) {
     const place = placeOf(placeid);
     return place ? { status: 'OK', result: resultOf(place) } : { status: 'NOT_FOUND' };
-  },
-  'directions/json'({ origin, destination }) {
-    const [from, to] = [pointOf(origin), pointOf(destination)];
-    if (!from || !to) return { status: 'INVALID_REQUEST', routes: [] };
-    const kilometres = wayBetween(from, to);
-    const leg = {
-      distance: { value: Math.round(kilometres * 1000) },
-      duration: { value: Math.round((kilometres / SPEED) * 3600) },
-    };
-    return found('routes', [{ legs: [leg] }]);
   },
 };
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CachedImage } from '@/components/images/CachedImage';
@@ -9,7 +9,7 @@ import { sounds } from '@/lib/built/sounds';
 import { THEME } from '@/lib/theme';
 import { type CallClient, openCalls, useCalls } from '@/platform/calls';
 import { Scanner } from '@/platform/scanner';
-import { useSound } from '@/platform/sound';
+import { openSound, type Sound } from '@/platform/sound';
 import { Video, type VideoHandle } from '@/platform/video';
 import { type PicturedView, viewPicture } from '@/platform/viewPicture';
 import type { GallerySection } from '../section';
@@ -40,14 +40,18 @@ const Do = ({ name, onPress }: { name: string; onPress: () => void }) => (
 );
 
 function Playing({ name, source, isLooped }: { name: string; source: number | string; isLooped?: boolean }) {
-  const [news, setNews] = useState('');
-  const tell = (text: string) => setNews((before) => `${before} ${text}`);
-  const sound = useSound(source, {
-    isLooped,
-    onLoad: () => tell('loaded'),
-    onEnd: () => tell('ended'),
-    onFail: () => tell('failed'),
-  });
+  const [news, tell] = useReducer((before: string, text: string) => `${before} ${text}`, '');
+  const sound = useRef<Sound>(null);
+  useEffect(() => {
+    const opened = openSound(source, {
+      isLooped,
+      onLoad: () => tell('loaded'),
+      onEnd: () => tell('ended'),
+      onFail: () => tell('failed'),
+    });
+    sound.current = opened;
+    return () => opened.close();
+  }, [source, isLooped]);
   return (
     <BlockView row wrap gap={12}>
       <Do name={`play ${name}`} onPress={() => sound.current?.play()} />

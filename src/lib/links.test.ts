@@ -2,10 +2,7 @@ import { openOutside } from '@/platform/outside';
 import {
   formatUrl,
   getCodeFromDeepLink,
-  getParamsFromDeepLinkOfVindaro,
   getParamsFromNavigateTo,
-  getQueryParams,
-  getScreenFromLink,
   openUrl,
   parseQRcodeToTask,
   queryString,
@@ -42,30 +39,14 @@ it('says when no app is there for a link, and nothing without a link', async () 
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-it('reads parameters as they are written, or decoded', () => {
+it('reads parameters as they are written', () => {
   expect(queryString('https://x.io/?a=1&PromotionCode=', 'promotionCode')).toBe('');
   expect(queryString('https://x.io/?a=1', 'promotionCode')).toBeNull();
-  expect(getQueryParams('vindaro://Home?a=TRUE&b=x%20y&=c&d=&e=%E0%A4%A&f=1=2')).toEqual({
-    a: true,
-    b: 'x y',
-    e: '%E0%A4%A',
-    f: '1=2',
-  });
-  expect(getQueryParams('vindaro://Home')).toEqual({});
   expect(formatUrl('HTTP://x.io/http://')).toBe('https://x.io/http://');
   expect(formatUrl('http://localhost:4000/a.png')).toBe('http://localhost:4000/a.png');
 });
 
-it('finds the screen of a link', () => {
-  expect(['vindaro://app/Home?x=1', 'vindaro://Rewards', 'nothing'].map(getScreenFromLink)).toEqual([
-    'Home',
-    'Rewards',
-    null,
-  ]);
-  expect(getParamsFromDeepLinkOfVindaro('vindaro://Home?navigateTo=Chat')).toEqual({
-    screenName: 'Home',
-    navigateTo: 'Chat',
-  });
+it('finds the screen of a campaign', () => {
   expect(getParamsFromNavigateTo('Route?serviceId=42&from=push')).toEqual({
     screenName: 'Route',
     params: { serviceId: '42', from: 'push' },

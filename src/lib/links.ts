@@ -72,29 +72,6 @@ const escapePattern = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]
 export const queryString = (url: string, name: string): string | null =>
   new RegExp(`[?&]${escapePattern(name)}=([^&]*)`, 'i').exec(url)?.[1] ?? null;
 
-const decode = (value: string): string => {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
-};
-
-export function getQueryParams(link: string): Record<string, string | boolean> {
-  const start = link.indexOf('?');
-  if (start < 0) return {};
-  const params = new Map<string, string | boolean>();
-  for (const part of link.slice(start + 1).split('&')) {
-    const [, name = '', value = ''] = /^([^=]+)=(.*)$/s.exec(part)?.map((text) => text.trim()) ?? [];
-    if (name && value) params.set(name, /^(true|false)$/i.test(value) ? value.toLowerCase() === 'true' : decode(value));
-  }
-  return Object.fromEntries(params);
-}
-
-/** What stands behind the last "/" before the parameters; in a link without any, all behind "//". */
-export const getScreenFromLink = (link: string): string | null =>
-  (link.includes('?') ? /\/([^/?]+)\?/ : /\/\/(.+)$/s).exec(link)?.[1] ?? null;
-
 export type DeepLinkCode =
   | { code: null; name: null }
   | { code: string; name: typeof DEEP_LINK_PARAMS_NAME.REFERRAL_CODE | typeof DEEP_LINK_PARAMS_NAME.PROMOTION_CODE }
@@ -110,12 +87,6 @@ export function getCodeFromDeepLink(link: string): DeepLinkCode {
     if (code) return { name, code };
   }
   return { code: null, name: null };
-}
-
-/** @deprecated No screen uses it. */
-export function getParamsFromDeepLinkOfVindaro(link: string): Record<string, string | boolean> {
-  const screen = getScreenFromLink(link);
-  return { ...(screen && { screenName: screen, navigateTo: screen }), ...getQueryParams(link) };
 }
 
 /** The target of a campaign: "Route?serviceId=42&from=push". */

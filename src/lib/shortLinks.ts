@@ -1,8 +1,6 @@
 import { buildKey } from '@/platform/keys';
 import { within } from '@/platform/network/within';
-import type { Locale } from './constants/countries.ts';
 import { LINK_UPDATE_APP } from './operator';
-import type { DeeplinkSetting } from './records/foundation.ts';
 
 const SHORT_LINK_PATIENCE = 15_000;
 
@@ -45,29 +43,7 @@ async function requestShortLink(params: string, { title, description, image }: P
   return answer.shortLink;
 }
 
-interface ShareRequest {
-  language?: Locale;
-  deeplinkSetting?: Partial<DeeplinkSetting> | null;
-  /** The query of the link. */
-  params: string;
-}
-
-/**
- * A short link into the app, with the texts and the picture that the settings have for it. Rejects without one.
- * @deprecated No screen uses it.
- */
-export function getShortLinkFirebase({ language, deeplinkSetting, params }: ShareRequest): Promise<string> {
-  const read = (name: 'socialTitle' | 'socialDescription' | 'socialImageLink'): string => {
-    const texts: Readonly<Record<string, string | undefined>> = deeplinkSetting?.[name] ?? {};
-    return (language && (texts[language] || texts[deeplinkSetting?.defaultLanguage ?? ''])) || '';
-  };
-  return requestShortLink(params, {
-    title: read('socialTitle'),
-    description: read('socialDescription'),
-    image: read('socialImageLink'),
-  });
-}
-
+/** A short link into the app, with what shows where it is shared. Rejects without one. */
 export const getShortLinkFirebaseShareGift = ({
   params,
   title = '',

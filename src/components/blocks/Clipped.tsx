@@ -44,10 +44,7 @@ export interface CollapsibleProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/**
- * The toggle stands beside the title.
- * @deprecated No screen uses it.
- */
+/** The toggle stands beside the title. */
 export function Collapsible({
   header = 'header',
   content = 'content',

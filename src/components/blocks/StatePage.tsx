@@ -112,10 +112,7 @@ export function FailedState({ onRetry, title, message, button, ...props }: Faile
   );
 }
 
-/**
- * The small form for lists.
- * @deprecated No screen uses it.
- */
+/** The small form for lists. */
 export function EmptyScreenDefault({ image, title }: { image: PictureName; title: TextKey }) {
   const { t } = useTranslations();
   return <StatePage look="caption" picture={image} side={WIDTH / 4} message={t(title)} />;

@@ -93,7 +93,6 @@ export function Skeleton({ shape: name, rows, isStill }: SkeletonProps) {
 }
 
 export const SkeletonListFriend = () => <Skeleton shape="friends" />;
-/** @deprecated No screen uses it. */
 export const SkeletonListReward = () => <Skeleton shape="rewards" />;
 
 const styles = StyleSheet.create({ lines: { marginLeft: 15 } });

@@ -126,10 +126,7 @@ const useStatusBarHeight = (): number => {
   return top ? top + (DeviceHelper.isAndroid ? 16 : 8) : 16;
 };
 
-/**
- * Numbers and movements of the header that folds as the content scrolls. Called once a screen.
- * @deprecated No screen uses it.
- */
+/** Numbers and movements of the header that folds as the content scrolls. Called once a screen. */
 export function useToolbar() {
   const statusBarHeight = useStatusBarHeight();
   const [scroll] = useState(() => {
@@ -163,10 +160,7 @@ export function useToolbar() {
   };
 }
 
-/**
- * Floats beside the folded title.
- * @deprecated No screen uses it.
- */
+/** Floats beside the folded title. */
 export function BackButtonV2({
   testID,
   colorIcon = Colors.gray03,
@@ -203,10 +197,7 @@ type AnimScrollViewProps = Omit<ComponentProps<typeof ScrollView>, 'style' | 'on
   onScroll?: ReturnType<typeof Animated.event>;
 };
 
-/**
- * Leaves room for the folding header and tells it how far the content has moved.
- * @deprecated No screen uses it.
- */
+/** Leaves room for the folding header and tells it how far the content has moved. */
 export const AnimScrollView = ({ toolbarHeight, children, ...props }: AnimScrollViewProps) => (
   <Animated.ScrollView {...UNDER_TOOLBAR} {...props}>
     <SizedBox height={toolbarHeight} />
@@ -222,10 +213,7 @@ const AnimatedList = Animated.createAnimatedComponent(FlashList) as unknown as <
   props: Omit<AnimFlatListProps<Item>, 'toolbarHeight'>,
 ) => ReactElement;
 
-/**
- * The same for long lists. A list header of the caller's takes the place of the room.
- * @deprecated No screen uses it.
- */
+/** The same for long lists. A list header of the caller's takes the place of the room. */
 export const AnimFlatList = <Item,>({ toolbarHeight, ...props }: AnimFlatListProps<Item>) => (
   <AnimatedList {...UNDER_TOOLBAR} ListHeaderComponent={<SizedBox height={toolbarHeight} />} {...props} />
 );

@@ -17,10 +17,7 @@ interface TimePickerV2Props {
 /** Until the wheel rests. */
 const REST = 300;
 
-/**
- * The wheel in place, without a button.
- * @deprecated No screen uses it.
- */
+/** The wheel in place, without a button. */
 export function TimePickerV2({ value, onChange, timezone, minimumDate, maximumDate }: TimePickerV2Props) {
   const { width } = useWindowDimensions();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -19,10 +19,7 @@ interface ButtonAddProps {
   testID?: string;
 }
 
-/**
- * A light row that adds one more of something.
- * @deprecated No screen uses it.
- */
+/** A light row that adds one more of something. */
 export const ButtonAdd = ({ iconName = 'plus', colorIcon = THEME.COLOR.white, color, ...props }: ButtonAddProps) => (
   <Touchable onPress={props.onPress} testID={props.testID} style={[styles.add, props.containerStyle]}>
     {!props.hideIcon && (
@@ -45,10 +42,7 @@ interface ButtonIconProps {
   onPress?: TouchableProps['onPress'];
 }
 
-/**
- * An icon and a word in a row.
- * @deprecated No screen uses it.
- */
+/** An icon and a word in a row. */
 export const ButtonIcon = ({ icon, label, size = 20, onPress }: ButtonIconProps) => (
   <Touchable onPress={onPress} style={styles.icon}>
     <IconImage source={icon} size={size} />

@@ -23,10 +23,7 @@ export interface CalendarModalHandle {
   close(): void;
 }
 
-/**
- * Lets the customer choose a day, by the device's own clock.
- * @deprecated No screen uses it.
- */
+/** Lets the customer choose a day, by the device's own clock. */
 export function CalendarModal({ ref }: { ref?: Ref<CalendarModalHandle> }) {
   const { t } = useTranslations();
   const modal = useRef<ModalHandle>(null);

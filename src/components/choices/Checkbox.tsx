@@ -86,10 +86,7 @@ function CheckboxBase({
 
 export const Checkbox = (props: CheckboxProps) => <CheckboxBase look={LOOKS.first} {...props} />;
 
-/**
- * The same for screens of the second generation, with marks of its own.
- * @deprecated No screen uses it.
- */
+/** The same for screens of the second generation, with marks of its own. */
 export const CheckBoxV2 = (props: Omit<CheckboxProps, 'checkedIcon' | 'uncheckedIcon' | 'size'>) => (
   <CheckboxBase look={LOOKS.second} {...props} />
 );

@@ -21,10 +21,7 @@ export interface RowInfoProps<Item> extends Omit<BlockViewProps, 'children'> {
   infoProps?: Partial<CTextProps>;
 }
 
-/**
- * A fact: what it is on the left, one or more values on the right, each with its count.
- * @deprecated No screen uses it.
- */
+/** A fact: what it is on the left, one or more values on the right, each with its count. */
 export function RowInfo<Item>({
   label,
   value,

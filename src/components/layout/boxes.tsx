@@ -10,7 +10,6 @@ interface ConditionViewProps {
   viewTrue?: ReactNode;
   viewFalse?: ReactNode;
 }
-/** @deprecated No screen uses it. */
 export const ConditionView = ({ condition, viewTrue, viewFalse }: ConditionViewProps): ReactNode =>
   (condition ? viewTrue : viewFalse) ?? null;
 
@@ -58,7 +57,6 @@ interface ContainerProps {
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
-/** @deprecated No screen uses it. */
 export const Container = ({ children, style, containerStyle }: ContainerProps) => (
   <SafeAreaView style={[styles.fill, containerStyle]}>
     <View style={[styles.fill, styles.content, style]}>{children}</View>

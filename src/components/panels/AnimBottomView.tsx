@@ -11,10 +11,7 @@ export interface AnimBottomViewProps extends BlockViewProps {
   duration?: number;
 }
 
-/**
- * A footer that slides in when it has something to offer.
- * @deprecated No screen uses it.
- */
+/** A footer that slides in when it has something to offer. */
 export function AnimBottomView({ isVisible, heightContent = 200, duration = 400, ...props }: AnimBottomViewProps) {
   const target = isVisible ? 0 : heightContent;
   const [offset] = useState(() => new Animated.Value(target));

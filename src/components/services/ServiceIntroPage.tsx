@@ -13,10 +13,7 @@ interface ServiceIntroPageProps {
   onPress: () => unknown;
 }
 
-/**
- * A service in one picture, a few words and a button.
- * @deprecated No screen uses it.
- */
+/** A service in one picture, a few words and a button. */
 export function ServiceIntroPage({ imageUrl, serviceName, content, onPress }: ServiceIntroPageProps) {
   const { t } = useTranslations();
   const { bottom } = useInsets();

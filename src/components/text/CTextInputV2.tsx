@@ -19,10 +19,7 @@ export interface CTextInputV2Props extends Omit<ComponentProps<typeof TextInput>
   inputStyle?: StyleProp<TextStyle>;
 }
 
-/**
- * A labelled field of the second generation.
- * @deprecated No screen uses it.
- */
+/** A labelled field of the second generation. */
 export function CTextInputV2({
   title,
   isRequired = false,

@@ -2,7 +2,6 @@ import { THEME } from '@/lib/theme';
 import { BlockView } from '../layout/BlockView';
 import { CText } from './CText';
 
-/** @deprecated No screen uses it. */
 export const HeaderTitle = ({ title, subTitle }: { title?: string; subTitle?: string }) => (
   <BlockView margin={{ top: 24 }}>
     <CText bold size={THEME.FONT_SIZE.large} role="heading">

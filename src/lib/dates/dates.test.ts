@@ -7,12 +7,10 @@ import {
   formatDate,
   formatDateFromNow,
   formatDuration,
-  getCountdown,
   getDayNumberFromDate,
   getWorkTime,
   isCanUpdateWithLimitHours,
   rewriteDay,
-  roundOfNumberMinutes,
 } from './dates';
 
 declare const setDeviceZone: (zone: string) => void;
@@ -79,9 +77,5 @@ it('reads and counts dates of the server', () => {
   expect(
     getDayNumberFromDate([at('2025-06-05T10:00:00'), at('2025-06-12T10:00:00'), at('2025-06-08T10:00:00')]),
   ).toEqual([4, 0]);
-  const end = '2025-06-07 12:00:05';
-  expect(getCountdown(end, at('2025-06-05T10:59:00'))).toEqual({ days: 2, hours: 1, minutes: 1, seconds: 5 });
-  expect(getCountdown(end, at('2025-06-07T12:00:06'))).toEqual({});
-  expect([0, 1, 56, 58].map(roundOfNumberMinutes)).toEqual([0, 5, 0, 0]);
   expect([7.6, 75, 3725].map(formatDuration)).toEqual(['0:07', '1:15', '1:02:05']);
 });

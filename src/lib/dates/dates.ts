@@ -47,37 +47,13 @@ export const formatDateFromNow = (date: DateInput, locale: Locale): string =>
 export const getWorkTime = (date?: DateInput, locale = getLocaleGlobal()): string | false =>
   date ? capitalize(inWords(date).format(patternIn(locale, TypeFormatDate.DateTimeFullWithDay))) : false;
 
-export interface Countdown {
-  days: number;
-  hours: number;
-  minutes: number;
-  seconds: number;
-}
-
-/**
- * What is left until the end ("YYYY-MM-DD HH:mm:ss"); nothing once it has passed.
- * @deprecated No screen uses it.
- */
-export function getCountdown(end: string, now: DateInput = new Date()): Countdown | Record<string, never> {
-  const left = dayjs(end, 'YYYY-MM-DD HH:mm:ss').diff(now);
-  if (!(left >= 0)) return {};
-  const parts = dayjs.duration(left);
-  return { days: parts.days(), hours: parts.hours(), minutes: parts.minutes(), seconds: parts.seconds() };
-}
-
 const weekdays = <Weekday>(dates: readonly DateInput[] | null | undefined, read: (date: Dayjs) => Weekday) => [
   ...new Set((dates ?? []).map((date) => read(inWords(date)))),
 ];
 
-/** The same as numbers, 0 for Sunday. */
+/** On which weekdays they are, 0 for Sunday. */
 export const getDayNumberFromDate = (dates?: readonly DateInput[] | null): number[] =>
   weekdays(dates, (date) => date.day());
-
-/**
- * Up to the next multiple of 5; the hour does not follow.
- * @deprecated No screen uses it.
- */
-export const roundOfNumberMinutes = (minute: number): number => (Math.ceil(minute / 5) * 5) % 60;
 
 /** Length of a video or a recording: 0:07, 1:02:05. */
 export function formatDuration(seconds?: number | null): string {

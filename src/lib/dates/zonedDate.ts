@@ -7,7 +7,6 @@ import 'dayjs/locale/vi';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import calendar from 'dayjs/plugin/calendar';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import duration from 'dayjs/plugin/duration';
 import isSameOrAfter from 'dayjs/plugin/isSameOrAfter';
 import isSameOrBefore from 'dayjs/plugin/isSameOrBefore';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
@@ -70,7 +69,6 @@ const plugins = [
   advancedFormat,
   calendar,
   customParseFormat,
-  duration,
   isSameOrAfter,
   isSameOrBefore,
   localizedFormat,

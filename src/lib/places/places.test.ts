@@ -4,7 +4,7 @@ import { translate } from '@/lib/translations';
 import { remoteConfig } from '@/platform/remoteConfig';
 import type { IsoCode } from '../constants/countries.ts';
 import type { SupportCity } from '../records/foundation.ts';
-import { convertPlaceIdToLatLng, convertTextToAddress, getDirection } from './places';
+import { convertPlaceIdToLatLng, convertTextToAddress } from './places';
 import {
   checkSupportCity,
   checkSupportCityAndAlert,
@@ -149,18 +149,4 @@ it('searches for what was typed, to the letter, and survives a missing network',
   expect(asked[0]?.searchParams.get('components')).toBe('country:vn');
   jest.mocked(fetch).mockRejectedValue(new Error('offline'));
   expect(await convertTextToAddress('A')).toHaveProperty('error');
-});
-
-it('measures the way', async () => {
-  const legs = [{ distance: { value: 1250 }, duration: { value: 5400 } }];
-  answers = [
-    { status: 'OK', routes: [{ legs }] },
-    { status: 'OK', routes: [] },
-  ];
-  const [from, to] = [
-    { latitude: 1, longitude: 2 },
-    { latitude: 3, longitude: 4 },
-  ];
-  expect(await getDirection(from, to)).toEqual({ distance: 1.3, duration: 1.5 });
-  expect(await getDirection(from, to)).toBeUndefined();
 });

@@ -1,13 +1,6 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { Log } from '@/lib/reports/log';
-import {
-  type AddressComponent,
-  type GeocodingResult,
-  isFound,
-  type MapPoint,
-  maps,
-  type Prediction,
-} from '@/platform/maps';
+import { type AddressComponent, type GeocodingResult, isFound, maps, type Prediction } from '@/platform/maps';
 import type { IsoCode } from '../constants/countries.ts';
 import type { Location } from '../records/account.ts';
 import { findTaskCity, findTaskSubDistrict, getDistrictFromAddress } from './servedCities';
@@ -111,25 +104,4 @@ export async function convertPlaceIdToLatLng(
   const { lat = 0, lng = 0 } = place;
   const byPosition = await convertLatLngToAddress(lat, lng, key);
   return 'error' in byPosition ? { error: byPosition } : byPosition;
-}
-
-const toOneDecimal = (value: number): number => Math.round(value * 10) / 10;
-
-/**
- * Kilometres and hours by car; nothing where there is no way.
- * @deprecated No screen uses it.
- */
-export async function getDirection(
-  origin: MapPoint,
-  destination: MapPoint,
-  key?: string,
-): Promise<{ distance: number; duration: number } | undefined> {
-  const answer = await maps.directions(origin, destination, access(key));
-  const leg = isFound(answer) ? answer.routes[0]?.legs[0] : undefined;
-  return (
-    leg && {
-      distance: toOneDecimal((leg.distance?.value ?? 0) / 1000),
-      duration: toOneDecimal((leg.duration?.value ?? 0) / 3600),
-    }
-  );
 }

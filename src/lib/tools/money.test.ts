@@ -1,13 +1,5 @@
 import type { Locale } from '../constants/countries.ts';
-import {
-  formatMoney,
-  formatNumberToShort,
-  getCurrency,
-  getFinalCost,
-  getIncreasePiceTet,
-  unFormatMoney,
-  writeMoney,
-} from './money';
+import { formatMoney, formatNumberToShort, getCurrency, getFinalCost, unFormatMoney, writeMoney } from './money';
 
 describe('amounts', () => {
   it.each([
@@ -83,13 +75,5 @@ describe('what a record says about money', () => {
       'RM',
     ]);
     expect([getCurrency({}, 2), getCurrency(null, 1), getCurrency(undefined)]).toEqual(['', '', '']);
-  });
-
-  it('adds up one surcharge a task', () => {
-    const task = (...values: number[]) => ({
-      costDetail: { increaseReasons: values.map((value) => ({ key: 'SPECIAL_TIME', value })) },
-    });
-    expect(getIncreasePiceTet([task(0, 20000, 5000), task(30000), {}])).toBe(50000);
-    expect(getIncreasePiceTet(undefined)).toBe(0);
   });
 });

@@ -82,19 +82,3 @@ export function getFinalCost(price?: Price | null): number {
   const cost = price?.costDetail?.finalCost ?? price?.cost ?? 0;
   return Math.max(cost, price?.costDetail?.newFinalCost || cost);
 }
-
-interface SurchargedTask {
-  costDetail?: { increaseReasons?: readonly { key: string; value: number }[] } | null;
-}
-
-/**
- * What the tasks cost more because of their special time.
- * @deprecated No screen uses it.
- */
-export const getIncreasePiceTet = (tasks?: readonly SurchargedTask[] | null): number =>
-  sumArray(
-    tasks?.map(
-      ({ costDetail }) =>
-        costDetail?.increaseReasons?.find(({ key, value }) => key === 'SPECIAL_TIME' && value > 0)?.value ?? 0,
-    ),
-  );

@@ -1,10 +1,5 @@
 import { areEqualMemo, removeKeysInObject, removeNullValues, updateValueObjectByPath } from './objects';
-import { encodeBase58, givenName, randomCode, removeVietnameseTones } from './textHelpers';
-
-it('finds Vietnamese names without their marks, other scripts untouched', () => {
-  expect(removeVietnameseTones('  Đường  Nguyễn Ỷ Lan, Quận Gò Vấp ')).toBe('Duong Nguyen Y Lan, Quan Go Vap');
-  expect(removeVietnameseTones('บ้าน 한국')).toBe('บ้าน 한국');
-});
+import { encodeBase58, givenName } from './textHelpers';
 
 it('greets by the name that friends use', () => {
   expect(givenName('Nguyễn Thị Minh Khai ', 'VN')).toBe('Khai');
@@ -14,11 +9,6 @@ it('greets by the name that friends use', () => {
 
 it('encodes referral codes', () => {
   expect(['abc', '', '\0a', 'Hello World!'].map(encodeBase58)).toEqual(['ZiCa', '1', '12g', '2NEpo7TZRRrLZSi2U']);
-});
-
-it('makes codes of the wanted length', () => {
-  expect(randomCode('number', 4)).toMatch(/^\d{4}$/);
-  expect(randomCode('both', 15)).toMatch(/^[a-z\d]{10,15}$/);
 });
 
 it('drops what is empty at any depth, and nothing else', () => {

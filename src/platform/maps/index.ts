@@ -31,10 +31,6 @@ export interface Prediction {
   place_id: string;
   description: string;
 }
-interface Leg {
-  distance?: { value?: number };
-  duration?: { value?: number };
-}
 
 export type MapAnswer<Content> = ({ status: 'OK' } & Content) | { status: string; error_message?: string };
 export const isFound = <Content>(answer: MapAnswer<Content>): answer is { status: 'OK' } & Content =>
@@ -69,14 +65,5 @@ export const maps = {
       fields: 'address_component,formatted_address,geometry',
       key,
       language,
-    }),
-
-  directions: (from: MapPoint, to: MapPoint, { key, language }: MapAccess) =>
-    ask<{ routes: { legs: Leg[] }[] }>('directions', {
-      language,
-      origin: pair(from),
-      destination: pair(to),
-      key,
-      mode: 'driving',
     }),
 };

@@ -1,5 +1,4 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { Platform } from 'react-native';
 
 export { onNextTouch } from './nextTouch';
@@ -98,25 +97,4 @@ export function playOnce(source: SoundSource): () => void {
   const sound = openSound(source, { onEnd: close, onFail: close });
   sound.play();
   return close;
-}
-
-/**
- * A sound that goes with its component. The component's effects and what the customer does find it there.
- * @deprecated No screen uses it.
- */
-export function useSound(source: SoundSource, options: SoundOptions = {}): RefObject<Sound | null> {
-  const { isLooped } = options;
-  const sound = useRef<Sound>(null);
-  const tell = useEffectEvent((event: 'onLoad' | 'onEnd' | 'onFail') => options[event]?.());
-  useEffect(() => {
-    const opened = openSound(source, {
-      isLooped,
-      onLoad: () => tell('onLoad'),
-      onEnd: () => tell('onEnd'),
-      onFail: () => tell('onFail'),
-    });
-    sound.current = opened;
-    return () => opened.close();
-  }, [source, isLooped]);
-  return sound;
 }

@@ -1,5 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
-import { openSound, setTalking, useSound } from '.';
+import { openSound, setTalking } from '.';
 
 const mockPlayer = {
   listener: (_status: object) => {},
@@ -48,10 +47,8 @@ test('a sound that is to play before it has come is loaded once its length is kn
   expect(onLoad).toHaveBeenCalledTimes(1);
 });
 
-test('the sound goes with its screen', async () => {
-  const { result, unmount } = await renderHook(() => useSound(1));
-  expect(result.current.current).not.toBeNull();
-  await unmount();
+test('a sound that is closed leaves nothing behind', () => {
+  openSound(1).close();
   expect(mockPlayer.remove).toHaveBeenCalledTimes(1);
   expect(mockUnsubscribe).toHaveBeenCalledTimes(1);
 });
