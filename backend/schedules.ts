@@ -67,7 +67,8 @@ export function showCost(world: World, customer: Customer, schedule: Schedule) {
 
 export function startSchedule(world: World, customer: Customer, task: Task, request: BookingRequest) {
   const { _id, service, date, duration = 0, originCurrency, pet, cookingDetail, forceTasker } = task;
-  const { createdAt, address, detailChildCare, detailOfficeCleaning, costDetail = { cost: 0, finalCost: 0 } } = task;
+  const { createdAt, address, requirements, detailChildCare, detailOfficeCleaning } = task;
+  const { costDetail = { cost: 0, finalCost: 0 } } = task;
   const schedule: Schedule = {
     _id: world.id('schedule'),
     status: 'ACTIVE',
@@ -80,7 +81,7 @@ export function startSchedule(world: World, customer: Customer, task: Task, requ
     address: request.address,
     description: request.description,
     taskPlace: request.taskPlace,
-    task: { _id, createdAt, address, detailChildCare, detailOfficeCleaning },
+    task: { _id, createdAt, address, requirements, detailChildCare, detailOfficeCleaning },
     isPremium: task.isPremium,
     ...(forceTasker && { forceAcceptTasker: { name: forceTasker.name, avatar: forceTasker.avatar } }),
     payment: request.payment,

@@ -105,9 +105,7 @@ export const sections: GallerySection[] = [
   {
     title: 'Duration',
     states: {
-      'By the hour': (
-        <With first={3}>{(hours, set) => <Duration duration={hours} onChange={set} minDuration={3} />}</With>
-      ),
+      'By the hour': <With first={3}>{(hours, set) => <Duration duration={hours} onChange={set} />}</With>,
     },
   },
   { title: 'Day and time', states: { 'In a booking': dates } },

@@ -12,13 +12,12 @@ interface DurationOption {
 interface DurationProps {
   duration?: number;
   onChange: (duration: number) => unknown;
-  minDuration?: number;
   /** The country's durations when left out. */
   options?: readonly DurationOption[];
 }
 
 /** Hours, with the home that they suffice for. */
-export function Duration({ minDuration = 0, options = getDurationByCountry(), ...choice }: DurationProps) {
+export function Duration({ options = getDurationByCountry(), ...choice }: DurationProps) {
   const { t } = useTranslations();
   return (
     <HourTiles
@@ -28,7 +27,6 @@ export function Duration({ minDuration = 0, options = getDurationByCountry(), ..
         duration,
         title: t('NUMBER_OF_HOURS', { t: duration }),
         lines: t('DURATION_TEXT', { t1: localArea(area), t2: t(rooms as TextKey, { t: duration }) }).split('\n'),
-        disabled: minDuration > duration,
       }))}
     />
   );

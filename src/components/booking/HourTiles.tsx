@@ -8,7 +8,6 @@ export interface HourOption {
   title: string;
   /** What the hours suffice for, or cost. */
   lines: readonly string[];
-  disabled?: boolean;
 }
 
 interface HourTilesProps {

@@ -1,7 +1,6 @@
 import { translate as t } from '@/lib/translations';
 import {
   calculateACDuration,
-  getMinDurationOfPostTask,
   getMonthListDefaultByService,
   getPetName,
   getRelatedProducts,
@@ -45,8 +44,6 @@ it('reads out extras and pets, known ones and own words', () => {
 });
 
 it('counts hours', () => {
-  expect(getMinDurationOfPostTask([{ duration: 1 }, {}, { duration: 0.5 }])).toBe(3.5);
-  expect(getMinDurationOfPostTask(null)).toBe(0);
   expect([1, 2, 4, 5].map(calculateACDuration)).toEqual([1, 2, 3, 4]);
 });
 

@@ -138,10 +138,6 @@ export function getTaskRequirements(
   return texts.filter(Boolean).join(', ');
 }
 
-/** Hours that a cleaning with these extras takes at least. */
-export const getMinDurationOfPostTask = (requirements: Maybe<readonly { duration?: number }[]> = []): number =>
-  Array.isArray(requirements) ? requirements.reduce((hours, { duration }) => hours + (duration ?? 0), 2) : 0;
-
 export const getDurationByCountry = () => DURATIONS_BY_ISO_CODE[getIsoCodeGlobal() || ISO_CODE.VN];
 
 export function getPetName(

@@ -1,19 +1,10 @@
-import { Duration } from '@/components/booking/Duration';
-import { getDurationByCountry } from '@/lib/rules/serviceRules';
+import { isSameText } from '@/lib/tools/objects';
 import type { LengthsProps } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
-import { chosenExtras, hoursOf } from './slice';
+import { Hours } from './Hours';
+import { chosenExtras } from './slice';
 
-/** The hours of a cleaning that is booked once more. Those of its extras come on top, as in the second step. */
+/** The hours of a cleaning that is booked once more. */
 export default function CleaningLengthsAgain({ duration, onChange }: LengthsProps) {
-  const extraHours = useAppSelector((state) => hoursOf(chosenExtras(state)));
-  const all = getDurationByCountry();
-  const longest = (all.at(-1)?.duration ?? 0) - extraHours;
-  return (
-    <Duration
-      duration={duration - extraHours}
-      options={all.filter((option) => option.duration <= longest)}
-      onChange={(hours) => onChange(hours + extraHours)}
-    />
-  );
+  return <Hours extras={useAppSelector(chosenExtras, isSameText)} duration={duration} onChange={onChange} />;
 }

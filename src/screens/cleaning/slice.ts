@@ -30,7 +30,13 @@ declare module '@/state/slice' {
 /** What is particular to a home cleaning. */
 export const postTaskCleaning = slice(
   'postTaskCleaning',
-  { of: 'booking', saved: false, fields: { isShowIntroTetCleaning: 'phone' } },
+  {
+    of: 'booking',
+    saved: true,
+    fields: { isShowIntroTetCleaning: 'phone' },
+    // Read once in every run.
+    atRest: () => ({ isShowIntroTetCleaning: true }),
+  },
   first,
   {
     addRequirement: 'addOnService',
@@ -67,7 +73,7 @@ export const chosenExtras = (state: State): ServiceRequirement[] => {
 /** Hours of cleaning alone; extras come on top. */
 export const LONGEST_CLEANING = 4;
 
-export const hoursOf = (extras: readonly ServiceRequirement[]): number =>
+export const hoursOf = (extras: readonly Pick<ServiceRequirement, 'duration'>[]): number =>
   extras.reduce((hours, { duration = 0 }) => hours + duration, 0);
 
 export const describeCleaning = (state: State): JobDetail | null => {
