@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Locator } from 'playwright-core';
 import type { Task } from '../backend/records.ts';
+import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import { journey, type Walk } from './harness.ts';
 import { bangkok, begin, saigon } from './serviceSteps.ts';
@@ -110,7 +111,12 @@ async function visit(walk: Walk, isoCode: IsoCode, name: string, row: Visit) {
   const { task } = ((await control.calls('/pricing-')).at(-1)?.body ?? {}) as { task: Record<string, unknown> };
   const { date: _, timezone: __, duration: ___, payment, ...priced } = task;
   assert.partialDeepStrictEqual(call.body, { ...priced, payment });
-  const { requestVatInfo } = call.body as { requestVatInfo?: { taxCode: string } };
+  const { requestVatInfo, addons = [] } = call.body as Pick<BookingRequest, 'addons'> & {
+    requestVatInfo?: { taxCode: string };
+  };
+  for (const fee of addons.map(({ cost }) => cost.toLocaleString('en'))) {
+    assert.ok(confirmed.includes(fee) && onPage.includes(fee), `${name}: nothing tells of the fee of ${fee}`);
+  }
   if (invoice) assert.equal(requestVatInfo?.taxCode, taxNumbers[isoCode][1]);
   const clock = { timeZone: zones[isoCode], hour: '2-digit', minute: '2-digit' } as const;
   const hour = new Date(String(call.body.date)).toLocaleTimeString('en', clock);

@@ -20,17 +20,20 @@ import * as trackers from '@/lib/reports/trackers';
 import { app, setIsoCode, setSetting } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import {
+  setAddons,
   setAddress,
   setDateOptions,
   setDateTime,
   setDuration,
   setEnabledSchedule,
+  setHomeType,
   setNote,
   setPaymentMethod,
   setSchedule,
   setService,
 } from '@/state/booking/booking';
 import { endDraft } from '@/state/booking/draft';
+import { buildPriceRequest } from '@/state/booking/jobRequest';
 import { setPrice } from '@/state/booking/price';
 import type { Reading, ServiceRow } from '@/state/booking/services';
 import { putServices } from '@/state/booking/testing';
@@ -214,6 +217,15 @@ it.each([
     expect(screen.queryByText(/^The discount is for the first visit/) !== null).toBe(isTold);
   },
 );
+
+it('names an apartment where it costs more, though the place was saved as a house', async () => {
+  store.dispatch(setHomeType('HOME'));
+  store.dispatch(setAddons([{ name: 'APARTMENT', cost: 24_000 }]));
+  await open('PostTaskStep4');
+  expect(screen.getByTestId('apartmentFee')).toHaveTextContent('+24,000 ₫');
+  expect(screen.queryByText('House')).toBeNull();
+  expect(buildPriceRequest(store.getState())?.task.homeType).toBe('APARTMENT');
+});
 
 it.each([
   ['many people book then', { isIncrease: true }, /^Many people book at this time/],

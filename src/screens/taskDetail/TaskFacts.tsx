@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FactDivider, FactLine, factValue } from '@/components/booking/confirm/FactLine';
-import { fact } from '@/components/booking/confirm/facts';
+import { apartmentFact, choiceFact, fact } from '@/components/booking/confirm/facts';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
@@ -19,10 +19,10 @@ import { getLocaleGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
-import { zoneOf } from '@/lib/taskCountry';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { isTextKey, translate, useTranslations } from '@/lib/translations';
-import type { CommonDetailLine, Fact } from '@/state/booking/services';
+import type { CommonDetailLine, Fact, Facts } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 import { isUnpaid } from '@/state/tasks/task';
 
@@ -44,6 +44,12 @@ const FACTS: Record<Exclude<CommonDetailLine, 'time' | 'duration'>, (task: Task)
       'valueGender',
     ),
 };
+
+/** What every service can ask money for. */
+const feeFacts: Facts<Task> = (task) => [
+  apartmentFact(task.addons, currencyOf(task).code),
+  choiceFact(task.autoChooseTasker === false),
+];
 
 function Start({ task }: { task: Task }) {
   const { t } = useTranslations();
@@ -135,7 +141,7 @@ export function TaskFacts({ task, onChange }: BlockProps) {
   const isFolded = canFold && !isOpen;
   const canChange = onChange && isUnpaid(task) && !ENDED.includes(task.status);
 
-  const written = lines.flatMap((line, index): ReactNode[] => {
+  const written = [...lines, feeFacts].flatMap((line, index): ReactNode[] => {
     if (line === 'time') return [<Start key={line} task={task} />];
     if (line === 'duration') return [<Duration key={line} task={task} testID={testIDs?.duration} />];
     const facts = typeof line === 'string' ? [FACTS[line](task)] : line(task);

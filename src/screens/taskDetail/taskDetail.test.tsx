@@ -93,6 +93,14 @@ it('folds away what was booked while only a favourite tasker is asked', async ()
   expect(screen.getByTestId('valueTaskDate')).toBeTruthy();
 });
 
+it('names what the price was raised by', async () => {
+  const dearer: Task = { ...task, addons: [{ name: 'APARTMENT', cost: 24_000 }], autoChooseTasker: false };
+  answer({ isSuccess: true, data: dearer } as ApiResult<Task>);
+  await open(dearer);
+  expect(screen.getByTestId('apartmentFee')).toHaveTextContent('+24,000 ₫');
+  expect(screen.getByTestId('choosesTasker')).toHaveTextContent('Pick your own tasker');
+});
+
 it('lists those who accepted in threes, the leader of a team last', async () => {
   const acceptedTasker = [tasker('Lead', true), tasker('An', false), tasker('Bình', false), tasker('Chi', false)];
   const waiting: Task = { ...task, status: 'WAITING_ASKER_CONFIRMATION', acceptedTasker };

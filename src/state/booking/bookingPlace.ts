@@ -14,11 +14,11 @@ import { serviceRow } from './services';
 
 // Where the job is done: how a saved place, or one from the map, becomes the booking's.
 
-/** The place of the booking in the making, whole. */
-export const draftPlace = ({ address, homeNumber, homeType }: PostTaskState): Place => ({
+/** The place of the booking in the making, whole. Whoever pays for an apartment has one, whatever was saved of the place. */
+export const draftPlace = ({ address, homeNumber, homeType, addons }: PostTaskState): Place => ({
   ...address,
   description: homeNumber,
-  homeType: homeType || undefined,
+  homeType: addons.some(({ name }) => name === HomeType.Apartment) ? HomeType.Apartment : homeType || undefined,
 });
 
 /** How the steps after it name that place: two flats of one house differ. */

@@ -52,7 +52,7 @@ function describe(state: RootState, serviceName: string | undefined, form: Dates
   }));
   return {
     taskPlace: taskPlaceOf(draft.address ?? {}),
-    homeType: draft.homeType || undefined,
+    homeType: draftPlace(draft).homeType,
     duration: draft.duration,
     autoChooseTasker: draft.isAutoChooseTasker,
     ...listed('addons', draft.addons),

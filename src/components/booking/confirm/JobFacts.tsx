@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { THEME } from '@/lib/theme';
+import { getCurrency } from '@/lib/tools/money';
 import { isSameText } from '@/lib/tools/objects';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -15,11 +16,18 @@ import { BlockView } from '../../layout/BlockView';
 import { Card } from '../../layout/boxes';
 import { ObjectHeading } from '../../services/ObjectHeading';
 import { FactDivider, FactLine, factValue } from './FactLine';
+import { apartmentFact, choiceFact } from './facts';
 
 const isFact = (entry: Fact | null): entry is Fact => entry !== null;
 /** What a service tells about the booking in the making. */
 export const useFacts = (write?: Facts<RootState>): Fact[] =>
   useAppSelector((state) => (write?.(state) ?? []).filter(isFact), isSameText);
+
+/** What every service can ask money for. */
+const feeFacts: Facts<RootState> = ({ postTask: { service, addons, isAutoChooseTasker }, app: { settings } }) => [
+  apartmentFact(addons, getCurrency(settings, 1)),
+  choiceFact(!isAutoChooseTasker && Boolean(service?.optional?.isAutoChooseTaskerEnabled)),
+];
 
 function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {
   const { t } = useTranslations();
@@ -63,15 +71,8 @@ export function JobFacts({ facts: write, time, isOpenEnded }: Pick<Step4Row, 'fa
   const { t, locale } = useTranslations();
   const service = useAppSelector(PostTaskSelector.service);
   const note = useAppSelector(PostTaskSelector.note).trim();
-  const choosesTasker = !useAppSelector(PostTaskSelector.isAutoChooseTasker);
   const own = useFacts(write);
-  const isExtra = choosesTasker && service.optional?.isAutoChooseTaskerEnabled;
-  const facts = isExtra
-    ? [
-        ...own,
-        { label: t('FAV_TASKER.TASKER'), value: t('PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL'), testID: 'choosesTasker' },
-      ]
-    : own;
+  const facts = [...own, ...useFacts(feeFacts)];
   const times = useFacts(time);
   return (
     <BlockView>

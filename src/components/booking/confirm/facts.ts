@@ -1,6 +1,8 @@
-import { GENDER_FEMALE } from '@/lib/constants/services.ts';
+import { GENDER_FEMALE, HomeType } from '@/lib/constants/services.ts';
 import type { LocalizedText, Pet } from '@/lib/records/common.ts';
+import type { Addon } from '@/lib/records/services.ts';
 import { getDurationByCountry, getPetName } from '@/lib/rules/serviceRules';
+import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, type TextKey, translate } from '@/lib/translations';
 import type { Fact } from '@/state/booking/services';
 
@@ -35,6 +37,16 @@ export const genderFact = (gender: string): Fact | null =>
     gender && translate(gender === GENDER_FEMALE ? 'BOOKING_STEP_2.GENDER_FEMALE' : 'BOOKING_STEP_2.GENDER_MALE'),
     'haveGender',
   );
+
+/** A fee for the home, which no other fact names. That of pets stands for them. */
+export function apartmentFact(addons: readonly Addon[] | undefined, currency: string): Fact | null {
+  const fee = addons?.find(({ name }) => name === HomeType.Apartment);
+  return fact('APARTMENT', fee && `+${writeMoney(fee.cost, currency)}`, 'apartmentFee');
+}
+
+/** Choosing among those who offer to come costs something. */
+export const choiceFact = (choosesTasker: boolean): Fact | null =>
+  fact('FAV_TASKER.TASKER', choosesTasker && translate('PT1_DETAIL_OPTION_ITEM_CHOOSE_MANUAL'), 'choosesTasker');
 
 export const areaFact = (area: number | undefined, label: TextKey = 'WORKLOAD'): Fact | null =>
   fact(label, area ? translate('AREA_ITEM', { t: area }) : null, 'area');
