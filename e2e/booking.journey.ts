@@ -216,6 +216,7 @@ journey('sign-in at the last step', async (walk) => {
 journey('a booking taken up again', async (walk) => {
   const { page, tap, fill, control } = walk;
   const OTHER = '0987000445';
+  const job = () => Promise.all(['duration', 'onService', 'price'].map((testID) => text(walk, testID)));
   await makeCustomer(walk);
   await control.send('customers', { isoCode: 'VN', phone: OTHER, password: PASSWORD, name: 'Hoa', locations: [home] });
   await enter(walk);
@@ -223,9 +224,11 @@ journey('a booking taken up again', async (walk) => {
   await openCleaning(walk, true);
   await tap('address1');
   await tap('ChooseFavoriteTasker');
+  await tap('chooseDuration-2');
   await chooseJob(walk);
+  const before = await job();
 
-  // The wishes and the note outlive the run; what the service offers is chosen anew, with a price of its own.
+  // It outlives the run as it was left: the hours, the extra, the wishes, the note.
   await page.reload();
   await openCleaning(walk, false);
   await tap('address1');
@@ -236,8 +239,7 @@ journey('a booking taken up again', async (walk) => {
   await tap('btnNextStep2');
   assert.equal(await page.getByTestId('taskNote').inputValue(), NOTE);
   await tap('btnNextStep3');
-  assert.match(await text(walk, 'price'), /^240,000/);
-  assert.equal(await page.getByTestId('onService').count(), 0);
+  assert.deepEqual(await job(), before);
 
   // Nothing of it is there for somebody else.
   await page.reload();

@@ -17,6 +17,7 @@ import { buildBookingRequest, buildPriceRequest } from '@/state/booking/jobReque
 import { renewPlan } from '@/state/booking/planDraft';
 import type { RelatedTask } from '@/state/booking/postTask';
 import { isBookable, loadService, type PlanDetail } from '@/state/booking/services';
+import { knownSlices } from '@/state/slice';
 import { createStore } from '@/state/store';
 import './features';
 import { addRequirement } from './screens/cleaning/slice';
@@ -66,6 +67,13 @@ it.each(Object.values(SERVICES).filter(isBookable))(
     expect(store.getState().postTask).toMatchObject(chosen);
   },
 );
+
+it('a restart leaves what was chosen of every service', async () => {
+  await Promise.all(Object.values(SERVICES).filter(isBookable).map(loadService));
+  const lost = [...knownSlices].flatMap(([key, { of, saved }]) => (of === 'booking' && !saved ? [key] : []));
+  // Only the call that books.
+  expect(lost).toEqual(['postTaskStep4']);
+});
 
 it('a plan begins without what was chosen for a single visit, but for the place', async () => {
   await Promise.all(['CLEANING', 'CLEANING_SUBSCRIPTION'].map(loadService));

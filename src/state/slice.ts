@@ -9,7 +9,7 @@ import type { Choice, PostTaskState } from './booking/postTask';
 //     declare module '@/state/slice' {
 //       interface RootState { postTaskLaundry?: LaundryState }
 //     }
-//     export const laundry = slice('postTaskLaundry', { of: 'booking', saved: false }, first, {
+//     export const laundry = slice('postTaskLaundry', { of: 'booking', saved: true }, first, {
 //       setItems: 'items',
 //       setExpress: ['isExpress', true], // what `setExpress()` means
 //     });

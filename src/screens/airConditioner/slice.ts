@@ -35,7 +35,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to the cleaning of air conditioners. */
-export const postTaskAirConditioner = slice('postTaskAirConditioner', { of: 'booking', saved: false }, first, {
+export const postTaskAirConditioner = slice('postTaskAirConditioner', { of: 'booking', saved: true }, first, {
   setService: 'selectedAirConditioner',
 });
 const { setService } = postTaskAirConditioner.actions;

@@ -40,7 +40,7 @@ declare module '@/state/slice' {
   }
 }
 
-const OF_BOOKING = { of: 'booking', saved: false } as const;
+const OF_BOOKING = { of: 'booking', saved: true } as const;
 const ACTIONS = { setPackages: 'packages', setSame: 'isSame', setOrder: 'order' } as const;
 
 interface Kind {

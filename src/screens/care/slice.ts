@@ -17,7 +17,7 @@ declare module '@/state/slice' {
   }
 }
 
-export const postTaskChildCare = slice('postTaskChildCareReducer', { of: 'booking', saved: false }, first, {
+export const postTaskChildCare = slice('postTaskChildCareReducer', { of: 'booking', saved: true }, first, {
   chooseNumber: 'numberOfChildren',
   setDetailChild: 'detailChildren',
 });

@@ -27,7 +27,13 @@ declare module '@/state/slice' {
 /** What is particular to a deep cleaning. */
 export const postTaskDeepCleaning = slice(
   'postTaskDeepCleaning',
-  { of: 'booking', saved: false, fields: { isShowIntroTetDeepCleaning: 'phone' } },
+  {
+    of: 'booking',
+    saved: true,
+    fields: { isShowIntroTetDeepCleaning: 'phone' },
+    // Read once in every run.
+    atRest: () => ({ isShowIntroTetDeepCleaning: true }),
+  },
   first,
   {
     setPremium: ['isPremium', true],

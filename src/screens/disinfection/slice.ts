@@ -22,7 +22,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to a disinfection, in every country. */
-export const postTaskDisinfection = slice('postTaskDisinfection', { of: 'booking', saved: false }, first, {
+export const postTaskDisinfection = slice('postTaskDisinfection', { of: 'booking', saved: true }, first, {
   setAreaDisinfectionService: ['area', null],
   setCustomAreaDisinfectionService: ['customArea', null],
   setSpaceDisinfectionService: 'space',

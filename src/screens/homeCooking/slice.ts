@@ -37,7 +37,7 @@ declare module '@/state/slice' {
   }
 }
 
-export const postTaskHomeCooking = slice('postTaskHomeCooking', { of: 'booking', saved: false }, first, {
+export const postTaskHomeCooking = slice('postTaskHomeCooking', { of: 'booking', saved: true }, first, {
   setNumberOfPeopleEating: 'numberOfPeopleEating',
   setNumberOfDish: 'numberOfDish',
   setListOfDish: 'listOfDish',

@@ -48,7 +48,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to the cleaning of guest rooms. */
-export const postTaskHouseKeeping = slice('postTaskHouseKeeping', { of: 'booking', saved: false }, first, {
+export const postTaskHouseKeeping = slice('postTaskHouseKeeping', { of: 'booking', saved: true }, first, {
   setChooseHostel: 'chooseHostelData',
   _setRooms: 'rooms',
   _setOptions: 'options',

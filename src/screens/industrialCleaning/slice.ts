@@ -27,7 +27,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to an industrial cleaning. */
-export const postTaskIndustrialCleaning = slice('postTaskIndustrialCleaning', { of: 'booking', saved: false }, first, {
+export const postTaskIndustrialCleaning = slice('postTaskIndustrialCleaning', { of: 'booking', saved: true }, first, {
   setHomeType: 'homeType',
   setServices: 'services',
   setMoreServices: 'moreServices',

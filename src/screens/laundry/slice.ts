@@ -28,7 +28,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to laundry. */
-export const postTaskLaundry = slice('postTaskLaundry', { of: 'booking', saved: false }, first, {
+export const postTaskLaundry = slice('postTaskLaundry', { of: 'booking', saved: true }, first, {
   washing: 'washing',
   dryClean: 'dryClean',
   other: 'other',

@@ -42,7 +42,7 @@ declare module '@/state/slice' {
   }
 }
 
-export const postTaskMassage = slice('postTaskMassage', { of: 'booking', saved: false }, first, {
+export const postTaskMassage = slice('postTaskMassage', { of: 'booking', saved: true }, first, {
   setTypeNumberOfCustomer: 'typeNumberOfCustomer',
   setCurrentPackage: 'currentPackage',
   setCurrentPackageStep3: 'currentPackageStep3',

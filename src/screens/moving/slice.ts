@@ -44,7 +44,7 @@ const first: MovingState = {
 
 export const postTaskHomeMoving = slice(
   'postTaskHomeMoving',
-  { of: 'booking', saved: false },
+  { of: 'booking', saved: true },
   first,
   {
     setCurrentStep: 'currentStep',

@@ -16,7 +16,7 @@ declare module '@/state/slice' {
 /** What is particular to office carpets: how large they are. */
 export const postTaskOfficeCarpetCleaning = slice(
   'postTaskOfficeCarpetCleaning',
-  { of: 'booking', saved: false },
+  { of: 'booking', saved: true },
   first,
   {
     setAreaOfficeCarpetCleaning: 'area',

@@ -21,7 +21,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to the cleaning of an office. */
-export const postTaskOfficeCleaning = slice('postTaskOfficeCleaning', { of: 'booking', saved: false }, first, {
+export const postTaskOfficeCleaning = slice('postTaskOfficeCleaning', { of: 'booking', saved: true }, first, {
   setDetailOfficeCleaning: 'detailOfficeCleaning',
   addRequirement: 'addOnService',
 });

@@ -49,7 +49,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to the cleaning of sofas, mattresses, carpets and curtains. Thailand has its own offer. */
-export const postTaskSofa = slice('postTaskSofa', { of: 'booking', saved: false }, first, {
+export const postTaskSofa = slice('postTaskSofa', { of: 'booking', saved: true }, first, {
   setSofas: 'sofa',
   setMattressData: 'mattress',
   setCarpetData: 'carpet',

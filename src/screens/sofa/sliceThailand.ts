@@ -48,7 +48,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to the cleaning of sofas, mattresses, carpets and curtains in Thailand. */
-export const postTaskSofaThaiLand = slice('postTaskSofaThaiLand', { of: 'booking', saved: false }, first, {
+export const postTaskSofaThaiLand = slice('postTaskSofaThaiLand', { of: 'booking', saved: true }, first, {
   sofa: 'sofa',
   carpet: 'carpet',
   curtain: 'curtain',

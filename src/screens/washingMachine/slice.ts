@@ -18,7 +18,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to the cleaning of washing machines. */
-export const postTaskWM = slice('postTaskWM', { of: 'booking', saved: false }, first, {
+export const postTaskWM = slice('postTaskWM', { of: 'booking', saved: true }, first, {
   updateWMTasks: 'tasks',
 });
 export const { updateWMTasks } = postTaskWM.actions;

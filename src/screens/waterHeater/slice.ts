@@ -20,7 +20,7 @@ declare module '@/state/slice' {
 }
 
 /** What is particular to the cleaning of water heaters. */
-export const postTaskWaterHeater = slice('postTaskWaterHeater', { of: 'booking', saved: false }, first, {
+export const postTaskWaterHeater = slice('postTaskWaterHeater', { of: 'booking', saved: true }, first, {
   updateWHTasks: 'tasks',
 });
 const { updateWHTasks } = postTaskWaterHeater.actions;

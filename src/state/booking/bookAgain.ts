@@ -43,7 +43,7 @@ export const bookAgain =
     } as const;
 
     // What was begun before has nothing to do with it.
-    dispatch(setDraftAside());
+    await dispatch(setDraftAside());
     dispatch(endDraft());
     // What can be chosen of it, too.
     await dispatch(beginDraft(service, { entryPoint, choices }));

@@ -48,7 +48,7 @@ const ironing = { _id: 'ironing', name: 'IRONING', defaultTaskTime: 9 } as Servi
 /** What is particular to the cleaning. */
 const own = slice(
   'ownChoices',
-  { of: 'booking', saved: false, fields: { isIntroduced: 'phone' } },
+  { of: 'booking', saved: true, fields: { isIntroduced: 'phone' } },
   { extras: [], isIntroduced: false },
   { setExtras: 'extras', setIntroduced: ['isIntroduced', true] },
 );
@@ -235,11 +235,15 @@ it('forgets the chosen tasker with the choices that were made for them', () => {
   expect(store.getState().postTask).toMatchObject({ forceTasker: {}, dateOptions: [], note: 'Ring twice' });
 });
 
-it('is there after a restart, but for what is particular to the service, and for the price', async () => {
+const forget = async () => void (await Promise.all((await keyValue.names()).map(keyValue.remove)));
+
+it('is there whole after a restart, but for the price', async () => {
   const before = choosing();
   const persistor = createPersistor(before);
   await persistor.restoreState();
   before.dispatch(setNote('Ring once'));
+  before.dispatch(setDuration(5));
+  before.dispatch(own.actions.setExtras(['cooking', 'ironing']));
   await persistor.flush();
 
   const store = createStore();
@@ -252,17 +256,18 @@ it('is there after a restart, but for what is particular to the service, and for
     homeNumber: '12B',
     note: 'Ring once',
     pet: [{ name: 'CAT' }],
-    duration: 3,
+    duration: 5,
   });
+  expect(own.read(store.getState()).extras).toEqual(['cooking', 'ironing']);
   expect(currentPrice(store.getState())).toBeNull();
-  await keyValue.remove('persist:postTask');
+  await forget();
 });
 
 it('waits behind one that is looked at, also over a restart', async () => {
   const before = choosing();
   const persistor = createPersistor(before);
   await persistor.restoreState();
-  before.dispatch(setDraftAside());
+  await before.dispatch(setDraftAside());
   before.dispatch(endDraft());
   before.dispatch(setNote('Of another job'));
   await persistor.flush();
@@ -272,7 +277,8 @@ it('waits behind one that is looked at, also over a restart', async () => {
   expect(store.getState().postTask.note).toBe('Of another job');
   store.dispatch(putDraftBack());
   expect(store.getState().postTask).toMatchObject({ note: 'Ring twice', pet: [{ name: 'CAT' }], homeNumber: '12B' });
-  await Promise.all(['persist:postTask', 'persist:leftBooking'].map((name) => keyValue.remove(name)));
+  expect(own.read(store.getState()).extras).toEqual(['cooking']);
+  await forget();
 });
 
 it.each([

@@ -22,6 +22,7 @@ import { leadTimeOf } from './visit';
 //     it is booked: endDraft()           place and chain
 //     log-out, another country           nothing; the state sees to it
 //     an old job or a plan is looked at  all, set aside until it is left: setDraftAside(), putDraftBack()
+//     the app starts again               all but photos that were not stored yet; its price is asked anew
 
 type Field = keyof PostTaskState;
 const PLACE = ['address', 'homeType', 'homeNumber'] as const satisfies readonly Field[];

@@ -68,8 +68,14 @@ function choicesOf(root: RootState): Choices {
   return { ...choices, postTask: { ...choices.postTask, isLoadingPrice: false, pricedFor: null } };
 }
 
+/** What the last run has left of the booking in the making comes with the code of its service. */
+export const completeDraft = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  await loadService(getState().postTask.service?.name).catch(() => undefined);
+};
+
 /** What is opened now is only looked at. */
-export const setDraftAside = (): AppThunk => (dispatch, getState) => {
+export const setDraftAside = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(completeDraft());
   if (!leftBooking.read(getState()).aside) dispatch(setAside(choicesOf(getState())));
 };
 

@@ -39,7 +39,7 @@ declare module '@/state/slice' {
   }
 }
 
-export const planDraft = slice('subscription', { of: 'booking', saved: false }, first, {
+export const planDraft = slice('subscription', { of: 'booking', saved: true }, first, {
   setWeekdays: 'weekdays',
   setMonth: 'month',
   setDays: 'days',

@@ -134,12 +134,8 @@ export const postTask = slice(
     of: 'booking',
     saved: true,
     choices: CHOICES,
-    // A price is asked anew in every run, and the hours follow from choices that end with it.
-    atRest: ({ chosen }) => ({
-      isLoadingPrice: false,
-      pricedFor: null,
-      chosen: chosen.filter((one) => one !== 'postTask.duration'),
-    }),
+    // A price is asked anew in every run.
+    atRest: () => ({ isLoadingPrice: false, pricedFor: null }),
   },
   first,
   {

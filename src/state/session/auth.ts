@@ -10,7 +10,7 @@ import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_FORGET, AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
 import { restart } from '@/state/app/restart';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
-import { keepBooking } from '@/state/booking/leftBooking';
+import { completeDraft, keepBooking } from '@/state/booking/leftBooking';
 import type { AppThunk } from '@/state/store';
 import { leaveSession } from './leftSession';
 
@@ -43,7 +43,10 @@ const endSession =
     await attempt(leaveSession);
     // First the session itself: what loads anew for a guest must not carry it.
     await attempt(removeTokenAndRefreshToken);
-    if (!isFull) dispatch(keepBooking());
+    if (!isFull) {
+      await dispatch(completeDraft());
+      dispatch(keepBooking());
+    }
     dispatch({ type: AUTH_LOGOUT });
     if (isFull) dispatch({ type: AUTH_FORGET });
     if (isAppMetricaReady()) {
