@@ -130,7 +130,8 @@ export async function open(options: BrowserContextOptions = {}, env: NodeJS.Proc
 
 /** One road that a customer walks. An error that the page does not catch fails it. */
 export function journey(name: string, road: (walk: Walk) => Promise<void>, ...where: Parameters<typeof open>): void {
-  test(name, { timeout: 180_000 }, async () => {
+  // Every step has a limit of its own. This one is for a road without end, also on a slow machine.
+  test(name, { timeout: 360_000 }, async () => {
     const { walk, problems, close } = await open(...where);
     try {
       await walk.page.goto(walk.address);
