@@ -112,9 +112,11 @@ describe('cancelling', () => {
   });
 
   it('ends a visit of a subscription by the way of subscriptions', async () => {
-    jest.mocked(cancelTaskSubscription).mockResolvedValue(answered({}));
-    await cancel({ subscriptionId: 'plan' });
+    jest.mocked(cancelTaskSubscription).mockResolvedValue(answered({ refund: 208_000 }));
+    const payment = { method: 'MOMO', status: 'paid' } as const;
+    await cancel({ subscriptionId: 'plan', payment, costDetail: { cost: 240_000, finalCost: 228_000 } });
     expect(cancelTaskSubscription).toHaveBeenCalledWith('t1', 'ASKER_BUSY');
+    expect(readDialog()[0]).toMatch(/fee: \*\*20,000.*Refund: \*\*208,000.*zuPay/s);
     expect(cancelTask).not.toHaveBeenCalled();
   });
 });

@@ -30,6 +30,7 @@ import { getUserInfo } from '@/state/session/appData';
 import type { AppThunk } from '@/state/store';
 import { changeTask } from './activity';
 import { settingsOf } from './countrySettings';
+import { paidFor, walletOf } from './newPrice';
 import { isPaid, isUnpaid, tellRefusal } from './task';
 
 type CancelledTask = Pick<
@@ -79,11 +80,13 @@ const REFUSALS: Refusals = {
 
 /** Fee and refund, in a sentence. */
 const tellOutcome =
-  (task: Task, { cancelFee, refund, refundIn = '', isChangedToPosted }: CancelResult): AppThunk<Promise<void>> =>
+  (task: Task, { refund, isChangedToPosted, ...result }: CancelResult): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (isChangedToPosted) return tell('CANCELED_TASK_CHANGE_TO_POSTED');
     const { sign: currency } = currencyOf(task);
-    const fee = writeMoney(cancelFee, currency);
+    // For a visit of a subscription only the refund is told: the fee is the rest.
+    const { cancelFee = refund ? paidFor(task) - refund : 0, refundIn = walletOf(task.payment?.method) } = result;
+    const fee = writeMoney(Math.max(0, cancelFee), currency);
     if (!refund)
       return tell(cancelFee && !isPaid(task) ? 'TASK_CANCEL_RESULT_FROM_ZUPAY' : 'TASK_CANCEL_RESULT', {
         values: { fee },

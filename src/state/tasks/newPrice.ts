@@ -36,14 +36,21 @@ export const moreMoney = (money: string, method?: string): Difference => ({
   values: valuesOf(money, method),
 });
 
+/** What has left the customer for it; what came on top of a provider's payment, the tasker got. */
+export function paidFor(task: Task): number {
+  const { payment, costDetail } = task;
+  if (!isPaid(task)) return 0;
+  return (!isFromWallet(payment?.method) && costDetail?.finalCost) || getFinalCost(task);
+}
+
 /** How a booking comes to another price; nothing where that is still to be paid as a whole. */
 export function differenceTo(cost: number, task: Task): Difference | undefined {
-  const { payment, costDetail } = task;
+  const { payment } = task;
   if (!payment || isUnpaid(task)) return undefined;
   const write = (amount: number) => writeMoney(amount, currencyOf(task).sign);
   const before = getFinalCost(task);
   if (cost > before) return moreMoney(write(cost - before), payment.method);
-  const paid = isFromWallet(payment.method) ? before : (costDetail?.finalCost ?? before);
-  if (!isPaid(task) || paid <= cost) return undefined;
+  const paid = paidFor(task);
+  if (paid <= cost) return undefined;
   return { text: 'NEW_PRICE.BACK', values: valuesOf(write(paid - cost), payment.method) };
 }
