@@ -136,7 +136,11 @@ journey('a subscription that is cancelled lasts until its end, and is not paid a
   const { page, control, tap } = walk;
   await begin(walk, 'VN', 500_000);
   await toPack(walk, 1);
-  await pay(walk, 'paymentMethodZupay');
+  await tap('chooseThisVoucherBtn');
+  await tap('btnChoosePaymentMethod');
+  await tap('paymentMethodZupay');
+  await shown(walk, 'renewal').filter({ hasText: '30 days for 49,000' }).waitFor();
+  await tap('paymentCombo');
   await tap('btnSeeGift');
   const own = page.getByTestId('listOwnPackages').getByTestId('item-0');
   await own.filter({ hasText: 'Renews on' }).click();

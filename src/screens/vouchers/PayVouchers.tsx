@@ -105,9 +105,11 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
           testID="btnChoosePaymentMethod"
         />
       </Needed>
-      {combo.type === 'SUBSCRIPTION' && method && !canRenew(method.value) ? (
-        <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small3 }} testID="mayNotRenew">
-          {t('VOUCHERS.MAY_NOT_RENEW')}
+      {combo.type === 'SUBSCRIPTION' && method ? (
+        <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small3 }} testID="renewal">
+          {canRenew(method.value)
+            ? t('VOUCHERS.RENEWS_FOR', { count: combo.numberOfDayDueDate, t: write(combo.price, combo.currency.sign) })
+            : t('VOUCHERS.MAY_NOT_RENEW')}
         </CText>
       ) : null}
     </Screen>

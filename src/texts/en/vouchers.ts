@@ -41,6 +41,10 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER': { one: 'Valid for {{count}} day', other: 'Valid for {{count}} days' },
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'Ends within the hour', other: 'Valid for {{count}} more hours' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'New vouchers every day', other: 'New vouchers every {{count}} days' },
+  'VOUCHERS.RENEWS_FOR': {
+    one: 'Renews every day for {{t}}, until you cancel.',
+    other: 'Renews every {{count}} days for {{t}}, until you cancel.',
+  },
   'VOUCHERS.MAY_NOT_RENEW': 'Paid this way, it may not renew by itself.',
   'VOUCHERS.RENEWALS': 'Bought and renewed',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Renewal {{number}}: {{t}}',

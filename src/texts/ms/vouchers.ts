@@ -45,6 +45,10 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER': { one: 'Sah selama {{count}} hari', other: 'Sah selama {{count}} hari' },
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'Tamat dalam masa sejam', other: 'Sah {{count}} jam lagi' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Baucar baharu setiap hari', other: 'Baucar baharu setiap {{count}} hari' },
+  'VOUCHERS.RENEWS_FOR': {
+    one: 'Diperbaharui sendiri setiap {{count}} hari, {{t}}, sehingga anda batalkan.',
+    other: 'Diperbaharui sendiri setiap {{count}} hari, {{t}}, sehingga anda batalkan.',
+  },
   'VOUCHERS.MAY_NOT_RENEW': 'Jika dibayar dengan cara ini, pakej mungkin tidak diperbaharui sendiri.',
   'VOUCHERS.RENEWALS': 'Sejarah pembaharuan',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Pembaharuan ke-{{number}}: {{t}}',

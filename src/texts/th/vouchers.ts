@@ -44,6 +44,10 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER': { one: 'ใช้ได้ {{count}} วัน', other: 'ใช้ได้ {{count}} วัน' },
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'หมดอายุภายในหนึ่งชั่วโมง', other: 'ใช้ได้อีก {{count}} ชั่วโมง' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'คูปองใหม่ทุกวัน', other: 'คูปองใหม่ทุก {{count}} วัน' },
+  'VOUCHERS.RENEWS_FOR': {
+    one: 'ต่ออายุเองทุก {{count}} วัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
+    other: 'ต่ออายุเองทุก {{count}} วัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
+  },
   'VOUCHERS.MAY_NOT_RENEW': 'ถ้าจ่ายด้วยวิธีนี้ แพ็กอาจไม่ต่ออายุเอง',
   'VOUCHERS.RENEWALS': 'ประวัติการต่ออายุ',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'ต่ออายุครั้งที่ {{number}}: {{t}}',

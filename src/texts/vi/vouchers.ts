@@ -48,6 +48,10 @@ export default {
     other: 'Còn dùng được {{count}} giờ',
   },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Có voucher mới mỗi ngày', other: 'Có voucher mới mỗi {{count}} ngày' },
+  'VOUCHERS.RENEWS_FOR': {
+    one: 'Gói tự gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
+    other: 'Gói tự gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
+  },
   'VOUCHERS.MAY_NOT_RENEW': 'Trả bằng cách này, gói có thể không tự gia hạn.',
   'VOUCHERS.RENEWALS': 'Các lần gia hạn',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Gia hạn lần {{number}}: {{t}}',
