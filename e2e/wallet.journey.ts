@@ -147,4 +147,7 @@ journey('top-up and amount due', async (walk) => {
   await control.send('customers', { isoCode: 'VN', phone: LAN.phone, wallet: 130_000 });
   await tap('Tab_Home');
   await page.getByTestId('FMainAccount').filter({ hasText: '130,000' }).waitFor();
+  await control.send('customers', { isoCode: 'VN', phone: LAN.phone, wallet: 90_000 });
+  await tap('Tab_Account');
+  await page.getByTestId('menuUserZupay').filter({ hasText: '90,000' }).waitFor();
 });

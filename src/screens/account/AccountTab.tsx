@@ -7,12 +7,15 @@ import { LazyPart } from '@/components/loaded/LazyPart';
 import { useLoaded } from '@/lib/backend/loaded';
 import { THEME } from '@/lib/theme';
 import { AppSelector, setBageTabAccount } from '@/state/app/app';
+import { inStore } from '@/state/inStore';
+import { getFinancialAccount } from '@/state/payments/wallet';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AccountMenuList, AccountMenuTop, APP, OWN } from './AccountMenu';
 import { AccountProfileHeader } from './AccountProfileHeader';
 import { FeedbackCard } from './FeedbackCard';
 import { YearEndSummaryBanner } from './YearEndSummaryBanner';
 
+const loadWallet = inStore(getFinancialAccount);
 const loadBusiness = () => import('@/components/business/BusinessAccountItem');
 
 /** From here on the coloured band is no longer behind the clock. */
@@ -28,6 +31,8 @@ export default function AccountTabScreen() {
   const user = useAppSelector(AppSelector.user);
   const isoCode = useAppSelector(AppSelector.isoCode);
   const newGifts = useLoaded(user ? getNumberOfGift : null).data?.totalNewGifts ?? 0;
+  // What repeats by itself is paid while nobody looks.
+  useLoaded(user ? loadWallet : null);
   const isMarked = useAppSelector(({ app }) => app.isShowBageTabAccount);
   useFocusEffect(
     useCallback(() => {
