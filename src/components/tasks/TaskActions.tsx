@@ -95,7 +95,14 @@ export function TaskActions({ task, index, isHistoryTask }: TaskActionsProps) {
     const opens = lastAction(task);
     if (!opens) return null;
     if (opens === 'OutstandingPayment') {
-      return <Action {...FAILURE} text={t('PAY_OUTSTANDING')} onPress={payDebts} testID="payOutstandingPayment" />;
+      return (
+        <Action
+          {...FAILURE}
+          text={t('OUTSTANDING_PAYMENT_REPAY_LABEL')}
+          onPress={payDebts}
+          testID="payOutstandingPayment"
+        />
+      );
     }
     return <RebookAction task={task} entryPoint="TaskHistory" testID={`rebooking${index}`} />;
   }

@@ -98,7 +98,7 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
       {/* Nobody came: nothing is due, and what was paid is back. */}
       {repayment || isTaskExpired(task.status) ? null : <TaskPaymentDetail task={task} />}
       {task.outStandingPayment ? (
-        <PrimaryButton title={t('PAY_OUTSTANDING')} onPress={payDebts} testID="payOutstandingPayment" />
+        <PrimaryButton title={t('OUTSTANDING_PAYMENT_REPAY_LABEL')} onPress={payDebts} testID="payOutstandingPayment" />
       ) : null}
       {task.canViewChatHistory ? (
         <Touchable onPress={readChat} style={styles.chat} testID="seeChatHistory">

@@ -31,7 +31,7 @@ export default {
   CONTENT_PAYMENT_FAILED: 'Pay again, and we’ll look for a tasker.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'Your payment is on its way. This can take a few minutes.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'The payment didn’t go through, so you pay in cash.',
-  PAY_OUTSTANDING: 'Pay the amount due',
+  PAY_OUTSTANDING: 'Amount due, paid',
   FAS_CANCEL_TASK: 'Cancel booking',
   NUMBER_OF_TASKS_CANCEL: {
     one: 'Bookings you canceled recently: {{count}}',

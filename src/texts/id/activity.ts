@@ -34,7 +34,7 @@ export default {
   CONTENT_PAYMENT_FAILED: 'Bayar lagi, lalu kami carikan mitra.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'Pembayaranmu sedang diproses. Tunggu beberapa menit, ya.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'Pembayaran belum berhasil, jadi bayarnya tunai.',
-  PAY_OUTSTANDING: 'Bayar tagihan',
+  PAY_OUTSTANDING: 'Tagihan dibayar',
   FAS_CANCEL_TASK: 'Batalkan pesanan',
   NUMBER_OF_TASKS_CANCEL: {
     one: 'Pesanan yang kamu batalkan belakangan ini: {{count}}',

@@ -34,7 +34,7 @@ export default {
   CONTENT_PAYMENT_FAILED: '다시 결제하면 헬퍼를 찾아 드릴게요.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': '결제를 처리하고 있어요. 몇 분 걸릴 수 있어요.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': '결제가 되지 않아 현금 결제로 바뀌었어요.',
-  PAY_OUTSTANDING: '미납 금액 결제하기',
+  PAY_OUTSTANDING: '미납 금액 결제',
   FAS_CANCEL_TASK: '예약 취소',
   NUMBER_OF_TASKS_CANCEL: { one: '최근 취소한 예약: {{count}}건', other: '최근 취소한 예약: {{count}}건' },
   CANCEL_TASK_NOTICE_FREE_TITLE: '이럴 때는 무료로 취소돼요',

@@ -34,7 +34,7 @@ export default {
   CONTENT_PAYMENT_FAILED: 'Bayar sekali lagi dan kami akan cari petugas.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'Bayaran anda sedang diproses. Ini mungkin mengambil masa beberapa minit.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'Bayaran tidak berjaya, jadi anda bayar secara tunai.',
-  PAY_OUTSTANDING: 'Bayar tunggakan',
+  PAY_OUTSTANDING: 'Tunggakan dibayar',
   FAS_CANCEL_TASK: 'Batalkan tempahan',
   NUMBER_OF_TASKS_CANCEL: {
     one: 'Tempahan yang anda batalkan baru-baru ini: {{count}}',

@@ -34,7 +34,7 @@ export default {
   CONTENT_PAYMENT_FAILED: 'ชำระอีกครั้งแล้วเราจะหาผู้ให้บริการให้',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'กำลังดำเนินการชำระเงิน อาจใช้เวลาสักครู่',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'ชำระเงินไม่สำเร็จ จึงเปลี่ยนเป็นเงินสด',
-  PAY_OUTSTANDING: 'ชำระยอดค้าง',
+  PAY_OUTSTANDING: 'ชำระยอดค้างแล้ว',
   FAS_CANCEL_TASK: 'ยกเลิกการจอง',
   NUMBER_OF_TASKS_CANCEL: { one: 'การจองที่ยกเลิกช่วงนี้: {{count}}', other: 'การจองที่ยกเลิกช่วงนี้: {{count}}' },
   CANCEL_TASK_NOTICE_FREE_TITLE: 'ยกเลิกฟรีเมื่อ',

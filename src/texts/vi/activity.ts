@@ -34,7 +34,7 @@ export default {
   CONTENT_PAYMENT_FAILED: 'Bạn thanh toán lại để Vindaro tìm Tasker nhé.',
   'PREPAYMENT.WARNING_PAYMENT_WAITING': 'Khoản thanh toán đang được xử lý, có thể mất vài phút.',
   'PREPAYMENT.WARNING_TASK_PAYMENT_FAILED': 'Thanh toán chưa thành công nên bạn trả tiền mặt nhé.',
-  PAY_OUTSTANDING: 'Trả khoản chưa thanh toán',
+  PAY_OUTSTANDING: 'Đã trả khoản chưa thanh toán',
   FAS_CANCEL_TASK: 'Hủy công việc',
   NUMBER_OF_TASKS_CANCEL: { one: 'Số lần bạn hủy gần đây: {{count}}', other: 'Số lần bạn hủy gần đây: {{count}}' },
   CANCEL_TASK_NOTICE_FREE_TITLE: 'Bạn được hủy miễn phí khi',
