@@ -16,7 +16,7 @@ const VALID_DAYS = 30;
 const codeOf = (id: string) => createHash('sha256').update(`code of ${id}`).digest('hex').slice(0, 9).toUpperCase();
 
 /** So many days ahead: its last day counts whole. */
-function endOfDay(world: World, country: IsoCode, days: number): string {
+export function endOfDay(world: World, country: IsoCode, days: number): string {
   const timezone = zoneOf(world, country);
   return writeTime(momentOf(localTime(world.clock.text(days * 86_400_000), timezone).date, 23, 59, timezone));
 }

@@ -11,11 +11,9 @@ import { pay } from '../providers.ts';
 import { dayText, endedPack, IN_TIME, tellOwner, uncoveredPack } from '../repeats.ts';
 import { purseOf } from '../wallets.ts';
 import { moneyText, t } from '../world/texts.ts';
-import { giveGift, isUsed } from './gifts.ts';
+import { endOfDay, giveGift, isUsed } from './gifts.ts';
 import type { VoucherPackage } from './packages.ts';
 import type { HeldPackage } from './state.ts';
-
-const DAY = 86_400_000;
 
 export const findPackage = (world: World, country: IsoCode, id: string): VoucherPackage =>
   world.packages[country].find(({ combo }) => combo._id === id) ?? refuse('COMBO_VOUCHER_NOT_FOUND');
@@ -25,7 +23,7 @@ const packageOf = (world: World, { country, packageId }: HeldPackage) => findPac
 /** The vouchers of a new period. */
 export function fill(world: World, held: HeldPackage, days = packageOf(world, held).combo.numberOfDayDueDate) {
   const { combo, vouchers } = packageOf(world, held);
-  held.expiredDate = world.clock.text(days * DAY);
+  held.expiredDate = endOfDay(world, held.country, days);
   const owner = { _id: held.ownerId, isoCode: held.country };
   for (const { present, quantity } of vouchers) {
     for (let count = 0; count < quantity; count += 1) giveGift(world, owner, present, { days, packageId: held._id });
