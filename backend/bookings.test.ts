@@ -178,6 +178,8 @@ test('a task lives to its end by itself, with one frame for each step', async ()
   const [toRate] = await ask('api-asker-vn/get-tasks-to-rate');
   assert.deepEqual([toRate._id, toRate.outStandingPayment], [bookingId, true]);
   assert.equal((await ask('api-asker-vn/get-outstanding-payment'))[0].cost, 660_000);
+  const news = await ask('api-asker-vn/get-notification-not-from-vindaro');
+  assert.ok(news.some(({ description }: Json) => description.includes('660,000\u00a0₫ is still due')));
   assert.deepEqual(
     frames.map(({ value, data }) => [value, data.status]),
     ['POSTED', 'CONFIRMED', 'DONE'].map((status) => [bookingId, status]),

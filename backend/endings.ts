@@ -24,6 +24,15 @@ const TITLES: Partial<Record<TaskStatus, Text>> = {
   ),
 };
 
+const GIVEN_UP = t(
+  'Your booking is canceled',
+  'Công việc của bạn đã được hủy',
+  'ยกเลิกการจองแล้ว',
+  'Pesananmu sudah dibatalkan',
+  'Tempahan anda telah dibatalkan',
+  '예약이 취소됐어요',
+);
+
 const AGAIN = t(
   'You haven’t paid anything. Book again for another time.',
   'Bạn không mất phí. Đặt lại vào lúc khác nhé.',
@@ -60,9 +69,11 @@ export const endingOfPlan = (amount: number, wallet: string, currency: Currency)
   body: isBack(amount, wallet, currency),
 });
 
-/** A booking that has ended without its customer's doing, and where the money for it is now. */
+/** A booking that has ended, and where the money for it is now. Who has canceled it knows, and hears of the money only. */
 export function endingOf(task: Task, status: TaskStatus, paid: number, currency: Currency): PushText | undefined {
-  const title = TITLES[status];
-  if (!title || (status === 'CANCELED' && task.isCancelledByBackend === false)) return undefined;
-  return { title, body: paid ? isBack(paid, returnsTo(task), currency) : AGAIN };
+  const isOwn = status === 'CANCELED' && task.isCancelledByBackend === false;
+  const title = isOwn ? GIVEN_UP : TITLES[status];
+  const back = paid - (task.cancellationFee ?? 0);
+  if (!title || (isOwn && back <= 0)) return undefined;
+  return { title, body: back > 0 ? isBack(back, returnsTo(task), currency) : AGAIN };
 }

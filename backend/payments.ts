@@ -1,9 +1,10 @@
 import { MESSAGES } from '../src/lib/constants/messages.ts';
-import type { PaymentMethod } from '../src/lib/records/common.ts';
+import type { Locale, LocalizedText, PaymentMethod } from '../src/lib/records/common.ts';
 import type { NotificationSocketMessage } from '../src/lib/records/shell.ts';
 import { notify, type PushText, pushText } from './messages.ts';
 import type { World } from './model.ts';
 import { moveTask } from './tasks.ts';
+import { moneyText } from './world/texts.ts';
 
 export type Outcome = 'paid' | 'failed' | 'review';
 export const REPORTS = ['page', 'payment', 'notification', 'push'] as const;
@@ -64,6 +65,15 @@ const PUSHES: Record<'paid' | 'failed', PushText> = {
   },
 };
 
+/** "300,000 ₫ · Thank you." */
+function withAmount(words: LocalizedText, { amount, currency: sign }: Payment): LocalizedText {
+  if (!amount || !sign) return words;
+  const money = moneyText(amount, { sign, code: '' });
+  return Object.fromEntries(
+    Object.entries(money).map(([locale, sum]) => [locale, `${sum} · ${words[locale as Locale]}`]),
+  ) as LocalizedText;
+}
+
 /** What happens to a task when its customer pays before the work. */
 export function paymentOfTask(world: World, taskId: string): Payment | undefined {
   const task = world.tasks.find(({ _id }) => _id === taskId);
@@ -92,12 +102,13 @@ export function settlePayment(world: World, id: string, outcome: Outcome, report
   payment.settle(isPaid);
   const { customerId, notification } = payment;
   const data = { ...payment.data, success: isPaid };
-  const { title, body: content } = PUSHES[outcome];
+  const { title, body } = PUSHES[outcome];
+  const content = withAmount(body, payment);
   if (reports.includes('payment')) world.sockets.send('v5/payment', { data }, customerId);
   if (reports.includes('notification')) notify(world, customerId, notification, { title, content, ...data });
   if (reports.includes('push')) {
     const taskId = payment.data.taskId;
-    pushText(world, customerId, PUSHES[outcome], taskId ? { type: '1', taskId } : { type: '29' });
+    pushText(world, customerId, { title, body: content }, taskId ? { type: '1', taskId } : { type: '29' });
   }
   return payment;
 }

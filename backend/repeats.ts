@@ -139,6 +139,25 @@ export const endedPack = ({ name, cost }: { name: LocalizedText; cost: Text }): 
   ),
 });
 
+export const refusedCard = (cost: Text): PushText => ({
+  title: t(
+    'We couldn’t charge your card',
+    'Thẻ của bạn chưa thanh toán được',
+    'ตัดบัตรไม่สำเร็จ',
+    'Kartumu tidak bisa ditagih',
+    'Kad anda tidak dapat dicaj',
+    '카드 결제가 되지 않았어요',
+  ),
+  body: t(
+    `${cost.en} is still due. Pay it before you book again.`,
+    `Còn ${cost.vi} chưa thanh toán. Bạn trả trước khi đặt tiếp nhé.`,
+    `ยังค้างชำระ ${cost.th} ชำระก่อนจองครั้งต่อไป`,
+    `Masih ada tagihan ${cost.id}. Bayar dulu sebelum memesan lagi, ya.`,
+    `Masih ada bayaran tertunggak ${cost.ms}. Sila bayar sebelum menempah lagi.`,
+    `미납 금액: ${cost.ko}. 다음 예약 전에 결제해 주세요.`,
+  ),
+});
+
 export const endedPlan = (name: LocalizedText, isPaid: boolean): PushText => ({
   title: t(
     'Your subscription has ended',

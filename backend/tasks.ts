@@ -7,10 +7,11 @@ import { type PushText, pushText, RATE, tellTask } from './messages.ts';
 import type { World } from './model.ts';
 import { cleaningsAround, lastStep, nextStep, unpaidAround } from './moving.ts';
 import type { Task, Tasker } from './records.ts';
+import { refusedCard } from './repeats.ts';
 import { movePoints } from './rewards/points.ts';
 import { thankForFriend } from './rewards/referral.ts';
 import { dueOf, giveBack, heldFor } from './wallets.ts';
-import { t } from './world/texts.ts';
+import { moneyText, t } from './world/texts.ts';
 
 export const DONE: PushText = {
   title: t(
@@ -106,6 +107,8 @@ function chargeCard(world: World, task: Task): Partial<Task> {
     cost: dueOf(task),
     currency: originCurrency?.code ?? '',
   });
+  const cost = moneyText(dueOf(task), world.settings[task.isoCode ?? 'VN'].currency);
+  pushText(world, askerId, refusedCard(cost), { type: '1', taskId: task._id });
   return { outStandingPayment: true };
 }
 

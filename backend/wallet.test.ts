@@ -142,15 +142,19 @@ test('each sum is told before it is taken and after it comes back, and the walle
   const { bookingId: lonely } = await book({ payment, date: '2025-03-06T14:00:00+07:00' });
   const paid = before - price.finalCost - (await balance());
   await server.control('tasks', { _id: lonely, status: 'EXPIRED' });
-  const [news] = await ask('api-asker-vn/get-notification-not-from-vindaro', { page: 1 });
-  assert.equal(news.title, 'No tasker could come');
-  assert.match(news.description, new RegExp(`${paid.toLocaleString('en')}\\s₫ is back in zuPay`));
+  const assertBack = async (amount: number, why: string) => {
+    const [news] = await ask('api-asker-vn/get-notification-not-from-vindaro', { page: 1 });
+    assert.equal(news.title, why);
+    assert.match(news.description, new RegExp(`${amount.toLocaleString('en')}\\s₫ is back in zuPay`));
+  };
+  await assertBack(paid, 'No tasker could come');
 
   await server.control('tasks', { _id: moving, status: 'CONFIRMED' });
   const owed = await balance();
   const { cancelFee, refund, refundIn } = await ask('cancel-task-vn/cancel-task', { taskId: moving, reason: 'OTHER' });
   assert.ok(cancelFee > 0);
   assert.deepEqual([await balance(), refundIn], [owed + refund, 'zuPay']);
+  await assertBack(refund, 'Your booking is canceled');
 
   const list = await ask('api-asker-vn/get-financial-transaction', { page: 1, limit: 100 });
   const sum = list.reduce((all: number, { type, amount }: Json) => all + (type === 'D' ? amount : -amount), 0);

@@ -37,7 +37,7 @@ export function moveTo(customer: Customer, country: IsoCode): void {
   user.isoCode = country;
 }
 
-/** Every change of the main balance leaves a line, the latest first. */
+/** Every change of the main balance leaves a line, the latest first. What is about a booking names its service. */
 export function moveMoney(
   world: World,
   customer: Customer,
@@ -49,6 +49,7 @@ export function moveMoney(
 ): Movement {
   const { user } = customer;
   const { wallet, transactions } = purseOf(customer, country);
+  const task = world.tasks.find(({ _id }) => _id === source.value);
   wallet[account] = (wallet[account] ?? 0) + amount;
   const movement: Movement = {
     _id: world.id('transaction'),
@@ -58,7 +59,7 @@ export function moveMoney(
     currency: world.settings[country].currency,
     source,
     isReport: false,
-    data,
+    data: { ...(task && { serviceText: task.serviceText ?? task.service.text }), ...data },
   };
   if (amount === 0) return movement;
   if (account === 'FMainAccount') transactions.unshift(movement);
@@ -134,10 +135,9 @@ export const returnsTo = ({ payment }: Task): string => (payment && WALLET_NAMES
 
 /** Back to where it came from; money of a provider goes to the customer's own wallet. Below 0 it is a fee. */
 export function giveBack(world: World, task: Task, amount: number) {
-  const { _id, askerId = '', payment, service, serviceText, isoCode } = task;
+  const { _id, askerId = '', payment, isoCode } = task;
   const customer = findCustomer(world, askerId);
   const account = balanceOf(payment?.method) ?? 'FMainAccount';
   if (!customer) return;
-  const data = { payment: { method: 'CREDIT' as const }, serviceText: serviceText ?? service.text };
-  moveMoney(world, customer, account, amount, { name: 'CANCEL TASK', value: _id }, data, isoCode);
+  moveMoney(world, customer, account, amount, { name: 'CANCEL TASK', value: _id }, undefined, isoCode);
 }

@@ -15,7 +15,8 @@ export const rating = family('rating', {
       if (task.status !== 'DONE' || task.rated) refuse('TASK_CANNOT_BE_RATED');
       const country = task.isoCode ?? customer.user.isoCode;
       if ((tip ?? 0) > purseOf(customer, country).wallet.FMainAccount) refuse('BALANCE_NOT_ENOUGH');
-      if (tip) moveMoney(world, customer, 'FMainAccount', -tip, { name: 'RATING_TIP' }, undefined, country);
+      const source = { name: 'RATING_TIP', value: task._id };
+      if (tip) moveMoney(world, customer, 'FMainAccount', -tip, source, undefined, country);
       Object.assign(task, { rated: true, rate: { rate, feedBack, review } });
 
       const ids = (task.acceptedTasker ?? []).map(({ _id }) => _id);
