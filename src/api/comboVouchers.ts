@@ -58,7 +58,8 @@ export const {
 });
 
 /** Its vouchers are there as soon as it is paid. */
-const bought = ({ payment }: Payment[0]) => newGift<Paid>(() => ({ payment }), { isLate: mayBeCharged(payment) });
+const bought = ({ payment }: Payment[0]) =>
+  newGift<Paid>(() => ({ payment, isPaid: true }), { isLate: mayBeCharged(payment) });
 
 export const { payComboVoucher, payComboVoucherAPI } = countryFamily(
   { ...PATHS.payment, VN: 'v5/payment-vn' },

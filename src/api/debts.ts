@@ -16,7 +16,7 @@ const { repay } = countryFamily(PATHS.payment, {
     once: ({ outstandingPaymentId, payment }) =>
       seenIn(
         getOutstandingPaymentDebt,
-        (debts) => !debts.some(({ _id }) => _id === outstandingPaymentId) && { payment },
+        (debts) => !debts.some(({ _id }) => _id === outstandingPaymentId) && { payment, isPaid: true },
         { isLate: mayBeCharged(payment) },
       ),
   }),

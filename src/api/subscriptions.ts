@@ -56,7 +56,8 @@ export const { repaySubscription } = countryFamily(PATHS.payment, {
     once: ({ subscriptionId, payment }) =>
       seenIn(
         getTaskSubscription,
-        (plans) => plans.some(({ _id, status }) => _id === subscriptionId && status === 'ACTIVE') && { payment },
+        (plans) =>
+          plans.some(({ _id, status }) => _id === subscriptionId && status === 'ACTIVE') && { payment, isPaid: true },
         { isLate: mayBeCharged(payment) },
       ),
   }),

@@ -50,7 +50,7 @@ export const { zuPayTopUpApi } = countryFamily(PATHS.payment, {
     once: ({ amount, payment }) =>
       newIn(
         () => getFinancialTransaction(1, NEWEST),
-        (news) => news.some((one) => one.amount === amount && isTopUp(one)) && { payment, amount },
+        (news) => news.some((one) => one.amount === amount && isTopUp(one)) && { payment, amount, isPaid: true },
         { isLate: mayBeCharged(payment) },
       ),
     withIP: ['VN', 'TH'],

@@ -105,6 +105,26 @@ it('what may show late is sent again only if the customer says so', async () => 
   expect(asked).toEqual(['CARD_MAY_BE_CHARGED', 'CARD_MAY_BE_CHARGED']);
 });
 
+it('another way to pay is another try for the same', async () => {
+  const { fetchOnce, newIn, onDoubt } = start();
+  const asked: string[] = [];
+  onDoubt(async (question) => asked.push(question) > 1);
+  const pay = (method: string) => {
+    const request = { comboId: 'a', payment: { method } };
+    const once = (_request: typeof request) =>
+      newIn(list, ([gift]) => gift, { isLate: method === 'CARD' ? 'CARD_MAY_BE_CHARGED' : undefined });
+    return fetchOnce('buy', request, { args: [request], once });
+  };
+  line = 'cut before';
+  await pay('CARD');
+  line = 'whole';
+  expect(await pay('CREDIT')).toMatchObject({ error: { kind: 'told' } });
+  expect(mockSend).toHaveBeenCalledTimes(1);
+  expect(await pay('CREDIT')).toMatchObject({ isSuccess: true });
+  const [first, second] = mockSend.mock.calls.map(([, , , headers]) => Object.values(headers)[0]);
+  expect(second).not.toBe(first);
+});
+
 it('without a line nothing is sent, and nothing has to be looked for', async () => {
   const app = start();
   mockIsOnline = false;

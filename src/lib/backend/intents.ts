@@ -50,6 +50,7 @@ interface Wish {
   about: readonly unknown[];
   /** Of all of it. The request itself never lies on the device. */
   digest: string;
+  isLate?: PlainKey;
   waits?: true;
 }
 
@@ -92,9 +93,14 @@ export async function isUnanswered(pathPart: string, id: string): Promise<boolea
 export const endIntents = (pathPart: string, value?: string | number): void =>
   void restored.then(() => end((wish) => isAbout(wish, pathPart, value)));
 
-/** Whoever ticks the same groups in another order wants the same. */
-const asSet = (_name: string, value: unknown): unknown =>
-  Array.isArray(value) ? value.map((one) => JSON.stringify(one, asSet)).sort() : value;
+/** Whoever ticks the same groups in another order wants the same, as does who takes another way to pay. */
+const asWish = (name: string, value: unknown): unknown => {
+  if (name === 'payment') return undefined;
+  return Array.isArray(value) ? value.map((one) => JSON.stringify(one, asWish)).sort() : value;
+};
+
+/** To the backend another way to pay is another request. */
+const keyOf = ({ key }: Wish, { payment }: Params): string => (payment ? digest(key + JSON.stringify(payment)) : key);
 
 const aboutOf = (params: Params): readonly unknown[] =>
   Object.entries(params).flatMap(([name, value]) => (/^_id$|Id$|^amount$/.test(name) ? [value] : []));
@@ -113,7 +119,7 @@ async function wishFor(path: string, params: Params, { args, content = args, wai
   await restored;
   const customer = getUserIdGlobal();
   // Arguments have their places, unlike the lists in them.
-  const whole = digest(JSON.stringify({ customer, path, content: { ...(content as object) } }, asSet));
+  const whole = digest(JSON.stringify({ customer, path, content: { ...(content as object) } }, asWish));
   const known = open.filter(isFresh).find((wish) => wish.digest === whole);
   if (known) return { wish: known, isKnown: true };
   const wish: Wish = {
@@ -154,24 +160,24 @@ async function send<Answer>(
     await end(({ key, about }) => key === wish.key || (changed !== undefined && about.includes(changed)));
     return result;
   };
-  const question = how?.isLate;
 
   if (how && isKnown) {
     const found = await how.find(wish.before);
     if (!found.isSuccess) return unknown(found);
     if (found.data !== null) return finish(answered(found.data));
-    if (question && !(await mayRepeat(question))) return left();
+    if (wish.isLate && !(await mayRepeat(wish.isLate))) return left();
   }
   if (!(await network.isConnected())) return notArrived();
   if (!isKnown) {
     const before = await how?.before?.();
     if (before?.error?.code === API_ERROR_CODE.NETWORK_REQUEST_FAILED) return notArrived();
     if (before?.isSuccess) wish.before = before.data;
-    // It lies on the device before it is sent.
-    await save([...open.filter(isFresh), wish]);
   }
+  wish.isLate ??= how?.isLate;
+  // It lies on the device before it is sent.
+  await save([...open.filter((one) => isFresh(one) && one !== wish), wish]);
 
-  const result = await fetchAPI<Answer>(wish.path, params, 'post', { 'Idempotency-Key': wish.key });
+  const result = await fetchAPI<Answer>(wish.path, params, 'post', { 'Idempotency-Key': keyOf(wish, params) });
   const isEmpty = how?.needs !== undefined && (result.data as Params | undefined)?.[how.needs] === undefined;
   if (result.isSuccess ? !isEmpty : !isOutcomeUnknown(result.error)) return finish(result);
   if (!how) return result;
@@ -183,7 +189,7 @@ async function send<Answer>(
     found = await how.find(wish.before);
     if (found.isSuccess && found.data !== null) return finish(answered(found.data));
   }
-  return found.isSuccess && !question ? notArrived() : unknown(found);
+  return found.isSuccess && !wish.isLate ? notArrived() : unknown(found);
 }
 
 const underWay = new Map<string, Promise<ApiResult>>();

@@ -47,7 +47,13 @@ export type PrepaymentResult = z.infer<typeof prepaymentResultSchema>;
 
 /** Of a wallet or a card it may say nothing: what the customer agreed to lies under it, see `startPayment`. */
 export const paymentAnswerSchema = prepaymentResultSchema.partial();
-export type PaymentAnswer = z.infer<typeof paymentAnswerSchema> | null | undefined;
+export type PaymentAnswer =
+  | (z.infer<typeof paymentAnswerSchema> & {
+      /** Its own answer was lost, and the money has arrived. */
+      isPaid?: true;
+    })
+  | null
+  | undefined;
 
 export const updatePaymentMethodRequestSchema = z.object({
   /** The task. */

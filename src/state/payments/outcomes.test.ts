@@ -210,6 +210,7 @@ it.each([
   ['CREDIT', null, 'paid'],
   ['CARD', {}, 'charging'],
   ['MOMO', { payUrl: 'https://vindaro.example' }, 'opened'],
+  ['MOMO', { isPaid: true }, 'paid'],
 ] as const)('a payment by %s goes on by what was agreed to, where its answer says no more than %j', async (...row) => {
   const [method, answer, state] = row;
   const paid = { type: 'COMBO_VOUCHER', comboVoucherId: 'c1', payment: { method }, amount: 99, currency: '₫' } as const;

@@ -4,9 +4,9 @@ import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentAnswer, PrepaymentResult } from '@/lib/records/money.ts';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
-import { forgetPayment } from './begun';
+import { begunPayments, forgetPayment, subjectOf } from './begun';
 import { type PaymentFlow, wayOf } from './gateways';
-import { askForOutcomes, beginPayment, isPaidByNow, waitForOutcome } from './outcomes';
+import { askForOutcomes, beginPayment, isPaidByNow, settlePayment, waitForOutcome } from './outcomes';
 import { getFinancialAccount } from './wallet';
 
 /** How far a payment has come when `startPayment` ends. */
@@ -43,7 +43,7 @@ export const startPayment =
     send: () => Promise<ApiResult<Answer>>,
     { payment, ...paid }: AgreedPayment,
   ): AppThunk<Promise<PaymentStart<PrepaymentResult & Answer>>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const flow = dispatch(beginPayment({ ...paid, method: payment.method }));
     const { paymentId } = flow;
     const refuse = (error: ApiError | null): PaymentStart<never> => {
@@ -65,6 +65,14 @@ export const startPayment =
       amount: answer?.amount ?? paid.amount,
       currency: answer?.currency ?? paid.currency,
     } as PrepaymentResult & Answer;
+    if (answer?.isPaid) {
+      // Which of its tries that was, nobody needs to know.
+      const isSame = (one: PaymentFlow) =>
+        one.type === flow.type && subjectOf(one) === subjectOf(flow) && one.amount === flow.amount;
+      const tries = begunPayments(getState()).filter(isSame);
+      await Promise.all(tries.map((one) => dispatch(settlePayment(one.paymentId, true, () => {}))));
+      return { state: 'paid', data };
+    }
     const way = wayOf(data, flow);
     switch (way.kind) {
       case 'paid':

@@ -11,8 +11,7 @@ export default {
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Your payment is on its way. We’ll tell you once it’s approved.',
   PAYMENT_OUTCOME_UNKNOWN:
     'The connection dropped, so we don’t know yet whether you’ve paid. If you try again, we’ll look first.',
-  CARD_MAY_BE_CHARGED:
-    'The first payment may still be with your bank. If you pay again, your card may be charged twice.',
+  CARD_MAY_BE_CHARGED: 'The first payment may still be with your bank. If you pay again, you may pay twice.',
   PAYMENT_DISCOUNT_PRICE: '{{t}} off',
   PAYMENT_METHOD_CAN_NOT_USE: 'Not for your first booking of this service',
   PAYMENT_METHOD_NOT_HERE: 'Not for this booking',
