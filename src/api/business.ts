@@ -1,4 +1,4 @@
-import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
 import type { Look } from '@/lib/backend/intents';
 import { seenIn } from '@/lib/backend/looks';
@@ -34,7 +34,7 @@ type LevelsAnswer = Omit<BusinessLevelsData, 'levels'> & {
 const inCountry = <Fields extends object>(request: Fields) => ({ ...request, isoCode: getIsoCodeGlobal() });
 
 export const { getListMember, getTotalTopUpAPI, getTotalRevokeAPI, listBusinessTransactionsAPI } = countryFamily(
-  notInMalaysia(PATHS.apiAsker),
+  whereExtras(PATHS.apiAsker),
   {
     getListMember: operation<Request, LevelsAnswer>('list-members-by-level', { body: inCountry }),
     /** What would move to the members of these groups, and back. */
@@ -57,7 +57,7 @@ export const {
   verifyMember,
   addMemberToBusiness,
   listBusinessMemberTransactions,
-} = countryFamily(notInMalaysia(PATHS.apiAsker), {
+} = countryFamily(whereExtras(PATHS.apiAsker), {
   createBusinessAPI: operation<[CreateBusinessRequest & Pick<OfBusiness, 'businessService'>]>('create-business', {
     once: () => seenIn(getUser, (user) => Boolean(user?.business)),
   }),
@@ -142,7 +142,7 @@ const movedInMonth = <Total>(
 
 /** Its money: to the members of whole groups, and back. */
 export const { topUpMemberLevelAPI, revokeMemberLevelAPI, getBusinessTopUpSettingInfoAPI, sendBusinessReportAPI } =
-  countryFamily(notInMalaysia(PATHS.apiAsker), {
+  countryFamily(whereExtras(PATHS.apiAsker), {
     topUpMemberLevelAPI: operation<Request<Levels>>('topup-members-level', {
       once: (levels) =>
         movedInMonth(

@@ -1,4 +1,4 @@
-import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type { MarketingCampaign, YearEndReport } from '@/lib/records/campaigns.ts';
 
@@ -27,7 +27,7 @@ export const { getEndYearReportApi } = countryFamily(PATHS.apiAsker, {
   }),
 });
 
-export const { shareYearEndReport } = countryFamily(notInMalaysia(PATHS.apiAsker), {
+export const { shareYearEndReport } = countryFamily(whereExtras(PATHS.apiAsker), {
   /** Brings points, once. */
   shareYearEndReport: operation<[]>('share-year-end-report', { body: () => ({}), once: 'harmless' }),
 });

@@ -1,5 +1,6 @@
 import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { byCountry, getIsoCodeGlobal } from '@/lib/globals';
 import type { AddCardRequest, CardVerificationResult, PaymentCardList } from '@/lib/records/money.ts';
 
 export const { getPaymentCardListAPI, setPaymentCardDefault } = countryFamily(PATHS.apiAsker, {
@@ -24,6 +25,9 @@ export interface BrowserInfo {
   acceptHeader: string;
 }
 
+/** What the card provider of a country wants to know besides. */
+const BESIDE_CARD: Record<IsoCode, object> = { VN: {}, TH: {}, ID: { isoCode: 'ID' }, MY: {} };
+
 export const { removePaymentCard, addCard, fetchChallengeShopper } = countryFamily(PATHS.payment, {
   removePaymentCard: operation<[{ cardId: string }], unknown>('disable-card', {
     path: { TH: 'disable-card-th' },
@@ -32,13 +36,13 @@ export const { removePaymentCard, addCard, fetchChallengeShopper } = countryFami
   /** Hands a card to the country's card provider; the answer says how its owner has to confirm it. */
   addCard: operation<[AddCardRequest], CardVerificationResult>('integrate-card', {
     path: { TH: 'integrate-card-2c2p', MY: 'integrate-card-2c2p' },
-    body: (card) => (getIsoCodeGlobal() === 'ID' ? { ...card, isoCode: 'ID' } : card),
+    body: (card) => ({ ...card, ...byCountry(BESIDE_CARD) }),
     once: 'harmless',
     wish: ({ encryptedCard: _, ...card }) => card,
-    withIP: ['ID'],
+    withIP: { VN: false, TH: false, ID: true, MY: false },
   }),
   fetchChallengeShopper: operation<[{ transactionId: string; browserInfo: BrowserInfo }], CardVerificationResult>(
     'adyen-get-challenge-shopper',
-    { only: ['VN'] },
+    { only: { VN: true, TH: false, ID: false, MY: false } },
   ),
 });

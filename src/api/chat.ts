@@ -3,6 +3,7 @@ import { type ApiResult, answered } from '@/lib/backend/http';
 import type { Look } from '@/lib/backend/intents';
 import { newIn, seenIn } from '@/lib/backend/looks';
 import { MessageFrom, StatusRequestData } from '@/lib/constants/chat.ts';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { ExtraMoney } from '@/lib/records/changeRequests.ts';
 import type {
@@ -17,8 +18,6 @@ import type {
 } from '@/lib/records/chat.ts';
 import type { TaskChangeSet } from '@/lib/records/task.ts';
 import { seenInTask } from './tasks';
-
-const OUTSIDE_MALAYSIA = ['VN', 'TH', 'ID'] as const;
 
 interface OneChat {
   chatId: string;
@@ -76,7 +75,7 @@ export const {
   removeConversation: operation<[OneChat]>('delete-chat-message', { removes: true }),
   sendCallChatMessage: operation<[CallMessageRequest]>('send-call-chat-message', {
     once: 'harmless',
-    only: OUTSIDE_MALAYSIA,
+    only: HAS_EXTRAS,
   }),
   /** What a tasker can be booked for. */
   getTaskerServices: operation<[who: { taskerId: string; appVersion: string }], { serviceIds?: string[] }>(
@@ -86,7 +85,7 @@ export const {
   /** A favourite who has not answered a booking yet. */
   remindTasker: operation<[OneChat & { taskerId: string; taskId: string }]>('send-noti-to-remind-favourite-tasker', {
     once: 'harmless',
-    only: OUTSIDE_MALAYSIA,
+    only: HAS_EXTRAS,
   }),
 });
 
@@ -141,11 +140,11 @@ export const {
     'asker-accept-new-date-option',
     {
       once: ({ taskId, date }) => seenInTask(taskId, (task) => Date.parse(task.date ?? '') === Date.parse(date)),
-      only: OUTSIDE_MALAYSIA,
+      only: HAS_EXTRAS,
     },
   ),
   rejectSuggestionNewDateOption: operation<[WishInChat & { taskId: string }]>('asker-reject-new-date-option', {
     once: 'harmless',
-    only: OUTSIDE_MALAYSIA,
+    only: HAS_EXTRAS,
   }),
 });

@@ -1,4 +1,4 @@
-import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import { mayBeCharged } from '@/lib/constants/payments.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
@@ -11,7 +11,7 @@ import type {
 import { newGift } from './rewards';
 
 const onePackage = (comboVoucherId: string) => ({ comboVoucherId });
-const withIP = ['VN', 'TH', 'ID', 'MY'] as const;
+const withIP = { VN: true, TH: true, ID: true, MY: true };
 
 /** The wallet pays at once, and the package comes with the answer. */
 type Paid = (PaymentAnswer & { detail?: ComboVoucher }) | null;
@@ -41,7 +41,7 @@ export const {
   getListComboVoucherTransactionHistoriesAPI,
   CancelComboVoucherSubscriptionAPI,
   getFreeComboVoucherAPI,
-} = countryFamily(notInMalaysia(PATHS.apiAsker), {
+} = countryFamily(whereExtras(PATHS.apiAsker), {
   getListComboVoucherAPI: list<[], ComboVoucher>('get-list-combo-voucher-v2'),
   getListUserComboVoucherAPI: list<[{ isExpired: true }?], UserComboVoucher>('get-list-user-combo-voucher'),
   getUserComboVoucherDetailAPI: operation<[id: string], UserComboVoucher>('get-user-combo-voucher-detail', {

@@ -1,11 +1,11 @@
-import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import { answered, failed } from '@/lib/backend/http';
 import type { Look } from '@/lib/backend/intents';
 import { newIn } from '@/lib/backend/looks';
-import type { Locale } from '@/lib/constants/countries.ts';
+import { HAS_EXTRAS, type Locale } from '@/lib/constants/countries.ts';
 import { NO_PRIZE } from '@/lib/constants/games.ts';
 import { getVersionAppName } from '@/lib/device/build';
-import { getIsoCodeGlobal, getLocaleGlobal } from '@/lib/globals';
+import { byCountry, getLocaleGlobal } from '@/lib/globals';
 import type {
   ChallengeQuiz,
   GameCampaignInfo,
@@ -33,13 +33,13 @@ export const { shareToCommunity } = countryFamily(PATHS.event, {
   shareToCommunity: operation<[ShareToCommunityRequest]>('share-to-community', { once: 'harmless' }),
 });
 
-export const { getWeeklyRollCallAPI } = countryFamily(notInMalaysia(PATHS.apiAsker), {
+export const { getWeeklyRollCallAPI } = countryFamily(whereExtras(PATHS.apiAsker), {
   getWeeklyRollCallAPI: list<[], RollCallDay>('get-weekly-roll-call', { body: () => ({}) }),
 });
 
 /** Turns, and what has been won. */
 export const { dailyRollCallAPI, getHistoryReceiveRewardAPI, getHistoryReceiveSpinAPI } = countryFamily(
-  notInMalaysia(PATHS.apiAsker),
+  whereExtras(PATHS.apiAsker),
   {
     dailyRollCallAPI: operation<[gameCampaignId: string]>('daily-roll-call', {
       body: ofGame,
@@ -117,7 +117,7 @@ const pieceAnswered = (challengeId: string): Look<Outcome> => {
   return look as Look<Outcome>;
 };
 
-export const { openGameBox, getChallengeQuizAPI, submitChallengeQuizAPI } = countryFamily(notInMalaysia(PATHS.event), {
+export const { openGameBox, getChallengeQuizAPI, submitChallengeQuizAPI } = countryFamily(whereExtras(PATHS.event), {
   /** Takes a turn, in both games with boxes. */
   openGameBox: operation<[gameCampaignId: string], GameGift>('use-present-unboxing', {
     body: ofGame,
@@ -139,15 +139,15 @@ export const { spinReward } = countryFamily(
     spinReward: operation<[gameCampaignId: string], SpinResult>('use-lucky-draw-v2', {
       body: (gameCampaignId) => ({ version: getVersionAppName(), gameCampaignId }),
       once: (id) =>
-        getIsoCodeGlobal() === 'MY'
-          ? unseen
-          : turnTaken(id, ({ config }, won) => {
+        byCountry(HAS_EXTRAS)
+          ? turnTaken(id, ({ config }, won) => {
               const rewards = config.luckyDraw?.rewards ?? [];
               const isWon = ({ name, title }: WheelReward) => (won ? title.en === won.title.en : name === NO_PRIZE);
               const segment = rewards.findIndex(isWon);
               const reward = rewards[segment];
               return reward && { segment, reward };
-            }),
+            })
+          : unseen,
     }),
   },
 );

@@ -1,4 +1,4 @@
-import { countryFamily, list, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import type {
   GroceryCart,
   GroceryCatalogue,
@@ -16,7 +16,7 @@ export const {
   groceryFindProduct,
   getShoppingCart,
   updateShoppingCart,
-} = countryFamily(notInMalaysia(PATHS.apiAsker), {
+} = countryFamily(whereExtras(PATHS.apiAsker), {
   /** Those that a tasker can reach from there, the nearest first. */
   getStoreGrocery: list<[taskPlace: GroceryStoresRequest['taskPlace']], GroceryStore>('get-grocery-stores', {
     body: (taskPlace) => ({ taskPlace }),

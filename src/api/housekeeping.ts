@@ -4,7 +4,7 @@ import type { HousekeepingLocation } from '@/lib/records/account.ts';
 import { getUser } from './user';
 
 type Id = { locationId: string };
-const only = ['VN', 'ID', 'MY'] as const;
+const only = { VN: true, TH: false, ID: true, MY: true };
 
 /** The customer's places with guest rooms; the next `getUser` shows each change. */
 export const { createHousekeepingLocation, updateRoomHousekeepingLocation, deleteRoomHousekeepingLocation } =

@@ -1,5 +1,4 @@
-import { countryFamily, operation, PATHS } from '@/lib/backend/countryFamily';
-import { fetchAPI } from '@/lib/backend/http';
+import { countryFamily, inEveryCountry, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type PaymentMethod, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import type { PaymentState, PrepaymentResult, UpdatePaymentMethodRequest } from '@/lib/records/money.ts';
 import { isTaskCanceled } from '@/lib/rules/serviceRules';
@@ -21,7 +20,7 @@ export const { prepaymentAPI } = countryFamily(PATHS.payment, {
     path: { VN: 'prepayment-task-vn-by-task-id', TH: 'prepayment-task-th-by-task-id' },
     body: ({ taskId }) => ({ taskId }),
     once: ({ taskId }) => seenInTask(taskId, ({ payment }) => payment && BEGUN.includes(payment.status) && { payment }),
-    withIP: ['VN', 'ID', 'MY'],
+    withIP: { VN: true, TH: false, ID: true, MY: true },
   }),
 });
 
@@ -49,9 +48,13 @@ export const { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } = count
   trackTryToProcessPaymentAPI: operation<[PaymentTry], unknown>('track-asker-try-to-process-payment'),
 });
 
-const invalidate = (order: string) => (request: { requestId: string }) =>
-  fetchAPI(`v5/payment/invalidate-${order}-order`, request);
-
-/** The customer has turned back: an order of ShopeePay can no longer be paid then. The first one is Thailand's. */
-export const cancelShopeePayOrder = invalidate('shopee-pay');
-export const cancelShopeePayOrderVN = invalidate('shopee-pay-vn');
+export const { cancelShopeePayOrder } = countryFamily(
+  inEveryCountry(() => 'v5/payment'),
+  {
+    /** The customer has turned back: the order can no longer be paid then. */
+    cancelShopeePayOrder: operation<[{ requestId: string }]>('invalidate-shopee-pay-vn-order', {
+      path: { TH: 'invalidate-shopee-pay-order' },
+      only: { VN: true, TH: true, ID: false, MY: true },
+    }),
+  },
+);

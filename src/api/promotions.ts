@@ -1,4 +1,5 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
@@ -52,7 +53,7 @@ export const { getPromotionByService, getRewardsByTask, getPromotionPaymentMetho
     body: (serviceId) => ({ serviceId, isoCode: getIsoCodeGlobal() }),
   }),
   getPromotionPaymentMethodAPI: list<[], PaymentMethodPromotion>('get-promotion-payment-method', {
-    only: ['VN', 'TH', 'ID'],
+    only: HAS_EXTRAS,
     body: () => ({ isoCode: getIsoCodeGlobal(), appVersion: getVersionAppName() }),
   }),
 });

@@ -1,7 +1,8 @@
-import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
 import type { Look } from '@/lib/backend/intents';
 import { newIn, seenIn } from '@/lib/backend/looks';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type {
@@ -125,7 +126,7 @@ export const { getMyRewards, getNumberOfGift, updateGiftFromFriendShare, liXiTas
       },
     ),
     liXiTaskerAPI: operation<[LuckyMoneyRequest], Partial<LuckyMoneyAnswer>>('lixi-tasker', {
-      only: ['VN', 'TH', 'ID'],
+      only: HAS_EXTRAS,
       once: ({ giftId }) =>
         seenIn(
           () => getGiftDetail(giftId),
@@ -143,7 +144,7 @@ export const { getTransactionReceived, getTransactionUsed, getMemberInfo } = cou
 
 /** Secret boxes; two countries keep them under an older path. */
 export const { getBundleVoucher, redeemBundleVoucher } = countryFamily(
-  { VN: PATHS.apiAsker.VN, TH: 'v3/api-asker-th', ID: 'v3/api-asker-indo' },
+  { ...whereExtras(PATHS.apiAsker), TH: 'v3/api-asker-th', ID: 'v3/api-asker-indo' },
   {
     getBundleVoucher: list<[BundleQuery & { userId?: string }], BundleVoucher>('get-list-bundle-voucher'),
     redeemBundleVoucher: list<[{ userId: string; bundleVoucherId: string }], DrawnGift>('redeem-bundle-voucher', {

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { failed } from '@/lib/backend/http';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
-import type { IsoCode } from '@/lib/constants/countries.ts';
+import { HAS_EXTRAS, type IsoCode } from '@/lib/constants/countries.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
@@ -46,7 +46,7 @@ const settings = countryFamily(PATHS.apiAsker, {
   getReferralSetting: operation<[], ReferralSetting>('get-referral-setting', { body: country }),
   getReferralFriend: operation<[], { listFriends?: ReferredFriend[] }>('get-referral-friends'),
   getConfigSpecialPreBookingAPI: operation<[], SpecialPreBooking | null>('get-event-config', {
-    only: ['VN', 'TH', 'ID'],
+    only: HAS_EXTRAS,
     body: () => ({ appVersion: getVersionAppName() }),
   }),
 });

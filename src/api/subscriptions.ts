@@ -1,6 +1,7 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
 import { newIn, seenIn } from '@/lib/backend/looks';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { mayBeCharged } from '@/lib/constants/payments.ts';
 import type { Defaults } from '@/lib/records/common.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
@@ -43,7 +44,7 @@ export const postTaskSubscriptionProvider = async (
             service?._id === serviceId && Date.parse(schedule[0] ?? '') === Date.parse(start);
           return plans.some(isWanted);
         }),
-      only: path === 'subscription-office-cleaning' ? ['VN', 'TH', 'ID'] : undefined,
+      only: path === 'subscription-office-cleaning' ? HAS_EXTRAS : undefined,
     }),
   });
   const result = await book(request);

@@ -1,4 +1,4 @@
-import { countryFamily, notInMalaysia, operation, PATHS } from '@/lib/backend/countryFamily';
+import { countryFamily, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import type { Params } from '@/lib/backend/http';
 import { getUserIdGlobal } from '@/lib/globals';
 
@@ -9,7 +9,7 @@ export const { updateVoiceCallToken, setVoiceCallHistory } = countryFamily(PATHS
   }),
 });
 
-export const { updateVoiceCallTokenV2 } = countryFamily(notInMalaysia(PATHS.userAsker), {
+export const { updateVoiceCallTokenV2 } = countryFamily(whereExtras(PATHS.userAsker), {
   /** The token that `openCalls` needs. */
   updateVoiceCallTokenV2: operation<[], string>('update-voice-call-token-v2', {
     body: () => ({ userId: getUserIdGlobal() }),

@@ -53,6 +53,6 @@ export const { zuPayTopUpApi } = countryFamily(PATHS.payment, {
         (news) => news.some((one) => one.amount === amount && isTopUp(one)) && { payment, amount, isPaid: true },
         { isLate: mayBeCharged(payment) },
       ),
-    withIP: ['VN', 'TH'],
+    withIP: { VN: true, TH: true, ID: false, MY: false },
   }),
 });

@@ -3,8 +3,8 @@ import { copyText } from '@/platform/sharing';
 import { type IsoCode, LOCALE_CODES, type Locale } from './constants/countries.ts';
 import { ask } from './dialogs/dialogs';
 import { ToastHelpers } from './dialogs/holders';
-import { getIsoCodeGlobal } from './globals';
-import { CUSTOMER_SUPPORT_PHONE, WEBSITE_VINDARO_URL } from './operator';
+import { byCountry, getIsoCodeGlobal } from './globals';
+import { CUSTOMER_SUPPORT_PHONE, SOCIAL_VINDARO_LINK, WEBSITE_VINDARO_URL } from './operator';
 import { translate } from './translations';
 
 // Pages of the operator
@@ -37,6 +37,10 @@ export function getLinksVindaro(): Record<Page, Record<Locale, string>> | undefi
 }
 
 // Contact
+
+/** Where customers write to us about a booking or their account, if there is such a place. `whatsapp`: of the settings. */
+export const supportLink = (whatsapp: string | undefined, country?: IsoCode): string | undefined =>
+  byCountry({ VN: SOCIAL_VINDARO_LINK.ZALO.VN, TH: SOCIAL_VINDARO_LINK.LINE.TH, ID: whatsapp, MY: undefined }, country);
 
 /** Where no app calls or writes, the customer takes the number or the address along. */
 async function offerCopy(contact: string): Promise<void> {

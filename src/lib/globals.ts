@@ -31,6 +31,12 @@ export const setCountryCodeToGlobal = (isoCode: IsoCode | '' | null): void => {
 
 export const getUserIdGlobal = (): string | null => globals.userId;
 
+/** What differs by country: the row of the chosen one, or of another. Until one is chosen, it is Vietnam. */
+export const byCountry = <Rows extends Readonly<Record<IsoCode, unknown>>>(
+  rows: Rows,
+  isoCode?: IsoCode,
+): Rows[IsoCode] => rows[isoCode ?? (globals.isoCode || 'VN')];
+
 /** Nobody at log-out; the country stays. */
 export function saveUserInfoToGlobal(info: { userId?: string | null; isoCode?: IsoCode | null }): void {
   globals.userId = info.userId ?? null;

@@ -1,26 +1,25 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { isAirConditionerService } from '@/lib/rules/serviceRules';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
+import { countryRow } from '@/state/booking/countries.ts';
 import { Card } from '../layout/boxes';
 import { CText } from '../text/CText';
 import { SeeMore } from './Clipped';
 
 // What the law of Thailand wants to be read before a booking.
 
-const InThailand = ({ children }: { children: ReactNode }) => (getIsoCodeGlobal() === ISO_CODE.TH ? children : null);
+const ByLaw = ({ children }: { children: ReactNode }) => (countryRow().hasTerms ? children : null);
 
 export function TermsAndConditions({ serviceName, style }: { serviceName?: string; style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslations();
   const lines: TextKey[] = ['TERMS_AND_CONDITIONS_1_TH', 'TERMS_AND_CONDITIONS_2_TH'];
   if (isAirConditionerService(serviceName)) lines.push('TERMS_AND_CONDITIONS_3_TH');
   return (
-    <InThailand>
+    <ByLaw>
       <Card style={style}>
         <CText bold h5>
           {t('TERMS_AND_CONDITIONS_TH')}
@@ -31,7 +30,7 @@ export function TermsAndConditions({ serviceName, style }: { serviceName?: strin
           </CText>
         ))}
       </Card>
-    </InThailand>
+    </ByLaw>
   );
 }
 
@@ -73,8 +72,8 @@ export function TermsOfUseServices() {
   const lines = TERMS[paymentMethod] ?? GENERAL_TERMS;
   const content = lines.map((line) => (typeof line === 'string' ? t(line) : line[0] + t(line[1]))).join('\n');
   return (
-    <InThailand>
+    <ByLaw>
       <SeeMore title={t('TERMS_OF_USED_SERVICES_TH')} content={content} />
-    </InThailand>
+    </ByLaw>
   );
 }

@@ -9,12 +9,11 @@ import {
 } from 'react-native';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { AnimationHelpers, isTablet } from '@/lib/device/device';
+import { byCountry } from '@/lib/globals';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { isPremiumOffered } from '@/state/booking/premium';
-import { useAppSelector } from '@/state/store';
 import { CSwitch } from '../buttons/CSwitch';
 import { IconButton } from '../buttons/IconButton';
 import { Icon } from '../images/Icon';
@@ -24,15 +23,14 @@ import { BlockView } from '../layout/BlockView';
 import { CModal, type ModalHandle } from '../panels/CModal';
 import { CText } from '../text/CText';
 
-const ELSEWHERE: readonly TextKey[] = ['PREMIUM_DETAIL_2', 'PREMIUM_DETAIL_3'];
+const USUAL: readonly TextKey[] = ['PREMIUM_DETAIL_2', 'PREMIUM_DETAIL_3'];
 const OWN: readonly TextKey[] = ['PREMIUM.DESCRIPTION_1', 'PREMIUM.DESCRIPTION_2', 'PREMIUM.DESCRIPTION_3'];
-const BENEFITS: Partial<Record<IsoCode, readonly TextKey[]>> = { TH: OWN, ID: OWN };
+const BENEFITS: Record<IsoCode, readonly TextKey[]> = { VN: USUAL, TH: OWN, ID: OWN, MY: USUAL };
 
 /** What premium brings in this country. */
 export function ModalDescriptionPremium({ _handleClose }: { _handleClose: () => void }) {
   const { t } = useTranslations();
   const { width, height } = useWindowDimensions();
-  const isoCode = useAppSelector(AppSelector.isoCode);
   return (
     <BlockView>
       <Picture name="imagePremiumDetail" width={width} height={width / (isTablet() ? 2.5 : 2)} fit="cover" />
@@ -51,7 +49,7 @@ export function ModalDescriptionPremium({ _handleClose }: { _handleClose: () => 
         <CText bold role="heading" size={THEME.FONT_SIZE.large}>
           {t('PREMIUM_DETAIL_1')}
         </CText>
-        {((isoCode && BENEFITS[isoCode]) || ELSEWHERE).map((key) => (
+        {byCountry(BENEFITS).map((key) => (
           <BlockView key={key} row gap={12}>
             <Icon name="iconStarOrange" size={20} />
             <CText flex testID={t(key)}>

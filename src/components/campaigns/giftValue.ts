@@ -1,6 +1,11 @@
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import type { SurveyReward } from '@/lib/records/campaigns.ts';
 import { formatNumberToShort, getCurrency, writeMoney } from '@/lib/tools/money';
 import { store } from '@/state/store';
+
+/** Whether small tickets write 50,000 as 50k, without its currency. */
+const IS_SHORTENED: Record<IsoCode, boolean> = { VN: true, TH: false, ID: true, MY: true };
 
 /** What the thanks for a survey are worth; nothing where the backend does not say. The short form is for small tickets. */
 export function giftValue(reward: unknown, isShort = false): string {
@@ -8,7 +13,6 @@ export function giftValue(reward: unknown, isShort = false): string {
   if (!promotionValue) return '';
   if (promotionType === 'PERCENTAGE') return `${promotionValue}%`;
   if (promotionType !== 'MONEY') return '';
-  const { settings, isoCode } = store.getState().app;
-  if (isShort && isoCode !== 'TH') return String(formatNumberToShort(promotionValue));
-  return writeMoney(promotionValue, getCurrency(settings, 2));
+  if (isShort && byCountry(IS_SHORTENED)) return String(formatNumberToShort(promotionValue));
+  return writeMoney(promotionValue, getCurrency(store.getState().app.settings, 2));
 }

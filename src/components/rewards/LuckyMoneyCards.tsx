@@ -1,8 +1,9 @@
 import './texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { REWARD_LIXI } from '@/lib/constants/rewards.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -21,7 +22,7 @@ import { type LuckyMoneyGiven, type OnGiven, type Receiver, sendLuckyMoney } fro
 /** Whether the country has it at the moment. */
 const useHasLuckyMoney = (): boolean => {
   const { category = [] } = useAppSelector(AppSelector.settings)?.settingSystem?.giftSetting ?? {};
-  return category.some(({ name }) => name === REWARD_LIXI) && getIsoCodeGlobal() !== 'MY';
+  return category.some(({ name }) => name === REWARD_LIXI) && byCountry(HAS_EXTRAS);
 };
 
 /** Over the customer's favourites: it is given in the chat with one of them. */

@@ -1,5 +1,5 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { ISO_CODE, type IsoCode } from '../constants/countries.ts';
+import { HAS_EXTRAS, ISO_CODE, type IsoCode } from '../constants/countries.ts';
 import { homeOf, keepCountry, keysOf } from './abroad';
 import { complete } from './clean';
 import { type ApiResult, answered, failed, fetchAPI, type Params } from './http';
@@ -9,6 +9,7 @@ import { getIPAddress } from './ipAddress';
 type Paths = Record<IsoCode, string>;
 /** A country without a path has none of the operations. */
 type SomePaths = Partial<Paths>;
+type Countries = Record<IsoCode, boolean>;
 
 export const inEveryCountry = (path: (part: string) => string): Paths => ({
   VN: path('vn'),
@@ -17,7 +18,9 @@ export const inEveryCountry = (path: (part: string) => string): Paths => ({
   MY: path('my'),
 });
 
-export const notInMalaysia = ({ MY: _, ...paths }: Paths): SomePaths => paths;
+/** For operations of what only some countries have. */
+export const whereExtras = (paths: Paths): SomePaths =>
+  Object.fromEntries(Object.entries(paths).filter(([country]) => HAS_EXTRAS[country as IsoCode]));
 
 /** Where the operations of a family begin, by country. */
 export const PATHS = {
@@ -30,7 +33,7 @@ export const PATHS = {
   cancelTask: inEveryCountry((part) => `v5/cancel-task-${part}`),
   rating: inEveryCountry((part) => `v5/rating-${part}`),
   event: inEveryCountry((part) => `v5/event-${part}`),
-  community: notInMalaysia(inEveryCountry((part) => `v5/community-${part}`)),
+  community: whereExtras(inEveryCountry((part) => `v5/community-${part}`)),
   pushNotification: inEveryCountry((part) => `v5/push-notification-${part}`),
   booking: { ...inEveryCountry((part) => `v5/booking-${part}`), VN: 'v5/booking' },
   payment: { ...inEveryCountry((part) => `v5/payment-${part}`), VN: 'v5/payment', TH: 'v5/payment' },
@@ -43,7 +46,7 @@ interface Differences<Args extends unknown[], Answer> {
   /** A country whose operation ends differently. */
   path?: Partial<Paths>;
   /** The countries that have it; all when left out. */
-  only?: readonly IsoCode[];
+  only?: Countries;
   /** What is sent; the first argument itself when left out. */
   body?: (...args: Args) => Params;
   /** It books, pays, sends or takes a turn. Sent once a tap; without an answer it is looked for as this says. */
@@ -61,7 +64,7 @@ interface Differences<Args extends unknown[], Answer> {
   /** Who is asked, where that is known from what is sent. */
   country?: (...args: Args) => IsoCode | undefined;
   /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
-  withIP?: readonly IsoCode[];
+  withIP?: Countries;
 }
 
 export interface Operation<Args extends unknown[], Answer> extends Differences<Args, Answer> {
@@ -131,7 +134,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       const params: Params = { ...(body ? body(...args) : (args[0] as Params)) };
       const country = own.country?.(...args) ?? homeOf(params) ?? here;
       const start = isIsoCode(country) && paths[country];
-      if (!start || (only && !only.includes(country))) return failed(NOT_OFFERED);
+      if (!start || (only && !only[country])) return failed(NOT_OFFERED);
       if (country !== here) {
         const { accessKey, apiServerURL: baseUrl } = await keysAbroad(country);
         Object.assign(params, { accessKey, baseUrl });
@@ -147,7 +150,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
         if (defaults && result.isSuccess) result.data = complete(result.data, defaults);
         return isList ? asList(result) : result;
       };
-      if (!withIP?.includes(country)) return ask(params);
+      if (!withIP?.[country]) return ask(params);
       const shopperIP = await getIPAddress();
       return shopperIP ? ask({ ...params, shopperIP }) : failed(NO_ADDRESS);
     };

@@ -9,14 +9,12 @@ import { inEveryCountry, keysAbroad } from './countryFamily';
 import { getAccessKeyByCountry, type Params } from './http';
 import { getRemoteConfigSetting, onConfigChange } from './secureConfig';
 
-const CHAT = inEveryCountry((part) => `v5/chat-server-${part}/connect`);
-
 /** What the backend tells by itself, and where. */
 const PATHS = {
-  task: () => 'v5/task',
-  payment: () => 'v5/payment',
-  chat: (country: IsoCode) => CHAT[country],
-  notification: (country: IsoCode) => (country === 'ID' ? 'v5/websocket-indo/notification' : 'v5/notification'),
+  task: inEveryCountry(() => 'v5/task'),
+  payment: inEveryCountry(() => 'v5/payment'),
+  chat: inEveryCountry((part) => `v5/chat-server-${part}/connect`),
+  notification: { ...inEveryCountry(() => 'v5/notification'), ID: 'v5/websocket-indo/notification' },
 };
 
 async function placeOf(path: string, country: IsoCode) {
@@ -31,7 +29,7 @@ async function placeOf(path: string, country: IsoCode) {
 /** Where a socket is for the customer; null while no country is chosen, or no socket address configured. */
 async function addressOf(subject: keyof typeof PATHS, country: IsoCode | ''): Promise<string | null> {
   if (!country) return null;
-  const path = PATHS[subject](country);
+  const path = PATHS[subject][country];
   const { accessKey, server: known } = await placeOf(path, country);
   const server = isDevMode() ? buildKey('WEB_SOCKET_ENPOINT') : known;
   if (!server || !/^wss?:\/\//.test(server)) return null;

@@ -20,6 +20,12 @@ export const COUNTRIES = [
 ] as const;
 export type Country = (typeof COUNTRIES)[number];
 
+/**
+ * Whether a country has more than bookings, the wallet and rewards: companies, savings packages, games, the community,
+ * groceries, calls, lucky money and the like.
+ */
+export const HAS_EXTRAS: Record<IsoCode, boolean> = { VN: true, TH: true, ID: true, MY: false };
+
 export const COUNTRY_CODE_VN = '+84';
 export const COUNTRY_CODE_TH = '+66';
 export const COUNTRY_CODE_ID = '+62';

@@ -1,4 +1,4 @@
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry, getIsoCodeGlobal } from '@/lib/globals';
 import { Log } from '@/lib/reports/log';
 import { type AddressComponent, type GeocodingResult, isFound, maps, type Prediction } from '@/platform/maps';
 import type { IsoCode } from '../constants/countries.ts';
@@ -12,10 +12,12 @@ export interface LookUpFailure {
   error: unknown;
 }
 
-const LANGUAGES: Readonly<Record<IsoCode, string>> = { VN: 'vi', TH: 'th', ID: 'id', MY: 'ms' };
+const LANGUAGES: Record<IsoCode, string> = { VN: 'vi', TH: 'th', ID: 'id', MY: 'ms' };
+/** Whether the map calls districts parts of a town. */
+const HAS_PARTS: Record<IsoCode, boolean> = { VN: false, TH: true, ID: false, MY: true };
 
 /** `key`: `googleMapWebServiceKey` of the settings. */
-const access = (key = '') => ({ key, language: LANGUAGES[getIsoCodeGlobal() || 'VN'] });
+const access = (key = '') => ({ key, language: byCountry(LANGUAGES) });
 
 const includesAll = (types: readonly string[], ...wanted: string[]): boolean =>
   wanted.every((type) => types.includes(type));
@@ -23,10 +25,7 @@ const includesAll = (types: readonly string[], ...wanted: string[]): boolean =>
 function isDistrict({ types }: AddressComponent): boolean {
   if (types.includes('administrative_area_level_2')) return true;
   if (types[0] === 'locality' && types[1] === 'political') return true;
-  const isoCode = getIsoCodeGlobal();
-  return (
-    (isoCode === 'TH' || isoCode === 'MY') && includesAll(types, 'sublocality', 'political', 'sublocality_level_1')
-  );
+  return byCountry(HAS_PARTS) && includesAll(types, 'sublocality', 'political', 'sublocality_level_1');
 }
 
 /** House number and street; a road without a name says nothing. */

@@ -1,9 +1,8 @@
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import type { ScreenTaking } from '@/lib/navigation';
 import { getTextWithLocale, isTextKey, type TextKey, type Translate } from '@/lib/translations';
 import type { TrackingScreenNames } from '../constants/analytics.ts';
-import type { IsoCode, Locale } from '../constants/countries.ts';
-import { ISO_CODE } from '../constants/countries.ts';
+import type { Locale } from '../constants/countries.ts';
 import {
   ARR_QUESTION_3_STAR,
   ARR_QUESTION_3_STAR_CLEANING_TOOL,
@@ -138,7 +137,7 @@ export function getTaskRequirements(
   return texts.filter(Boolean).join(', ');
 }
 
-export const getDurationByCountry = () => DURATIONS_BY_ISO_CODE[getIsoCodeGlobal() || ISO_CODE.VN];
+export const getDurationByCountry = () => byCountry(DURATIONS_BY_ISO_CODE);
 
 export function getPetName(
   pets: Maybe<readonly { name?: string; other?: string }[]>,
@@ -190,10 +189,6 @@ export const getTypeServiceAC = <Item extends { text: LocalizedText }>(
   locale: Locale = 'en',
 ): (Item & { key: number; title: string })[] =>
   items.map((item, key) => ({ ...item, key, title: getTextWithLocale(item.text, locale) }));
-
-/** The unit in which a country counts an air conditioner's power. */
-export const getUnitACByIsoCode = (isoCode?: IsoCode | ''): string =>
-  ({ TH: 'BTU', ID: 'PK', VN: 'HP', MY: 'HP', '': 'HP' })[isoCode ?? ''];
 
 const MINUTES_A_UNIT = 45;
 

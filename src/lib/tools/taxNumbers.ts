@@ -1,5 +1,5 @@
 import type { IsoCode } from '../constants/countries.ts';
-import { getIsoCodeGlobal } from '../globals';
+import { byCountry } from '../globals';
 
 interface TaxNumber {
   pattern: RegExp;
@@ -18,7 +18,7 @@ const TAX_NUMBERS: Record<IsoCode, TaxNumber> = {
   MY: { pattern: /^[A-Z]{1,2}\d{9,12}$/, example: 'C2584563202', extras: /[^A-Z\d]/g },
 };
 
-const ruleOf = (country?: IsoCode): TaxNumber => TAX_NUMBERS[country ?? (getIsoCodeGlobal() || 'VN')];
+const ruleOf = (country?: IsoCode): TaxNumber => byCountry(TAX_NUMBERS, country);
 
 export const exampleTaxNumber = (country?: IsoCode): string => ruleOf(country).example;
 

@@ -1,10 +1,11 @@
+import type { IsoCode } from '../constants/countries.ts';
+
 export const capitalize = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** What one is called by friends: in Vietnam the last word of the name, elsewhere the first. */
-export function givenName(name = '', isoCode?: string): string {
-  const words = name.trim().split(/\s+/);
-  return words.at(isoCode === 'VN' ? -1 : 0) ?? '';
-}
+/** Where in a name stands what friends call one. */
+const GIVEN: Record<IsoCode, 0 | -1> = { VN: -1, TH: 0, ID: 0, MY: 0 };
+
+export const givenName = (name = '', isoCode: IsoCode): string => name.trim().split(/\s+/).at(GIVEN[isoCode]) ?? '';
 
 /** Breaks no line between a part of town and its number: "Quận 3". */
 export const writeAddress = (address: string): string => address.replace(/(\p{L}) (?=\d+(?:,|$))/gu, '$1\u00a0');

@@ -2,9 +2,9 @@ import type { IsoCode } from '../constants/countries.ts';
 import { formatMoney, formatNumberInput } from './money';
 
 /** Where small amounts are worth nothing, the customer types thousands. */
-const IN_THOUSANDS: readonly IsoCode[] = ['VN', 'ID'];
+const IN_THOUSANDS: Record<IsoCode, boolean> = { VN: true, TH: false, ID: true, MY: false };
 
-export const typesThousands = (country: IsoCode | '' | null): boolean => IN_THOUSANDS.includes(country || 'VN');
+export const typesThousands = (country: IsoCode | '' | null): boolean => IN_THOUSANDS[country || 'VN'];
 
 /** Digits that a field takes. */
 export const MOST_DIGITS = 5;

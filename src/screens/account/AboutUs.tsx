@@ -8,7 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
 import type { IsoCode } from '@/lib/constants/countries.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry, getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
 import { SOCIAL_VINDARO_LINK, WEBSITE_VINDARO_URL } from '@/lib/operator';
@@ -35,6 +35,8 @@ const CHANNELS: readonly Channel[] = [
   { network: 'zalo', name: 'Zalo', icon: 'icZalo', width: 50, own: SOCIAL_VINDARO_LINK.ZALO },
 ];
 
+const SHOWS_CHANNELS: Record<IsoCode, boolean> = { VN: true, TH: true, ID: false, MY: true };
+
 /** Where else the country's customers find us. A setting wins, also an empty one: then the channel is closed. */
 function useChannels(isoCode: IsoCode | '') {
   const settings = useAppSelector(AppSelector.settings)?.settingSystem?.communityGroup;
@@ -44,7 +46,7 @@ function useChannels(isoCode: IsoCode | '') {
       return link ? [{ ...channel, link }] : [];
     }),
   );
-  return isoCode === 'ID' ? [] : channels;
+  return byCountry(SHOWS_CHANNELS) ? channels : [];
 }
 
 export default function AboutUs() {

@@ -8,12 +8,12 @@ import { CText } from '@/components/text/CText';
 import { useOffered } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import type { PictureName } from '@/lib/built/pictures';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import { go, type PlainScreen } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
-import type { IsoCode } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
 import { useAppSelector } from '@/state/store';
 import { SettingRow } from './SettingRow';
@@ -24,7 +24,8 @@ interface Entry {
   icon: IconName;
   /** Also there for guests. */
   isOpen?: boolean;
-  notIn?: IsoCode;
+  /** Only in countries that have more than the usual. */
+  isExtra?: boolean;
 }
 
 /** What customers come here for most. */
@@ -37,7 +38,7 @@ const THINGS: readonly (Omit<Entry, 'icon'> & { picture: PictureName; width: num
 
 export const OWN: readonly Entry[] = [
   { opens: 'MyRewards', label: 'ACCOUNT_MENU.REWARDS', icon: 'gift' },
-  { opens: 'SavingsPackage', label: 'SAVINGS_PACKAGE.TITLE', icon: 'comboVoucher', isOpen: true, notIn: 'MY' },
+  { opens: 'SavingsPackage', label: 'SAVINGS_PACKAGE.TITLE', icon: 'comboVoucher', isOpen: true, isExtra: true },
   { opens: 'TaskHistory', label: 'ACCOUNT_MENU.HISTORY', icon: 'calendar-blank' },
   { opens: 'BlackListTasker', label: 'ACCOUNT_MENU.BLOCKED_TASKERS', icon: 'ban' },
 ];
@@ -74,8 +75,7 @@ interface AccountMenuListProps {
 
 export function AccountMenuList({ entries, user, bageReward = 0 }: AccountMenuListProps) {
   const { t } = useTranslations();
-  const isoCode = useAppSelector(AppSelector.isoCode);
-  const shown = entries.filter(({ isOpen, notIn }) => (isOpen || user) && notIn !== isoCode);
+  const shown = entries.filter(({ isOpen, isExtra }) => (isOpen || user) && (!isExtra || byCountry(HAS_EXTRAS)));
   return shown.map(({ opens, label, icon }, index) => (
     <SettingRow
       key={opens}

@@ -5,6 +5,8 @@ import { getNumberOfGift } from '@/api/rewards';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { useLoaded } from '@/lib/backend/loaded';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { AppSelector, setBageTabAccount } from '@/state/app/app';
 import { inStore } from '@/state/inStore';
@@ -29,7 +31,7 @@ export default function AccountTabScreen() {
   const { top } = useInsets();
   const [isPastBand, setPastBand] = useState(false);
   const user = useAppSelector(AppSelector.user);
-  const isoCode = useAppSelector(AppSelector.isoCode);
+  const hasExtras = byCountry(HAS_EXTRAS);
   const newGifts = useLoaded(user ? getNumberOfGift : null).data?.totalNewGifts ?? 0;
   // What repeats by itself is paid while nobody looks.
   useLoaded(user ? loadWallet : null);
@@ -51,7 +53,7 @@ export default function AccountTabScreen() {
       >
         <AccountProfileHeader user={user} card={<AccountMenuTop />} />
         <YearEndSummaryBanner />
-        {user || isoCode !== 'MY' ? (
+        {user || hasExtras ? (
           <>
             <BlockView style={styles.rows}>
               <AccountMenuList entries={OWN} user={user} bageReward={newGifts} />
@@ -59,7 +61,7 @@ export default function AccountTabScreen() {
             <Board />
           </>
         ) : null}
-        {user && isoCode !== 'MY' ? (
+        {user && hasExtras ? (
           <>
             <BlockView style={styles.rows}>
               <LazyPart load={loadBusiness} waiting={<BlockView height={56} />} failed={null} />

@@ -9,7 +9,7 @@ import { Markdown } from '@/components/text/Markdown';
 import { type IsoCode, SUPPLIER_BY_COUNTRY } from '@/lib/constants/countries.ts';
 import { callSupport, sendEmail } from '@/lib/contact';
 import { getVersionAppCode, getVersionAppName } from '@/lib/device/build';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { go } from '@/lib/navigation';
 import {
@@ -25,18 +25,26 @@ import { useTranslations } from '@/lib/translations';
 import { device } from '@/platform/device';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import type { PlainKey } from '@/texts/types';
 import { SettingRow } from './SettingRow';
 
 dayjs.extend(localizedFormat);
 
 type Supports = NonNullable<NonNullable<Settings['askerSetting']>['supports']>;
 
-/** The app in which the country's customers write to us. Indonesia and Malaysia have what their settings name. */
-const CHATS: Record<IsoCode, (supports: Supports) => string | undefined> = {
-  VN: ({ zalo }) => zalo || SOCIAL_VINDARO_LINK.ZALO.VN,
-  TH: ({ line }) => line || CUSTOMER_SUPPORT_LINE.TH,
-  ID: ({ whatsapp }) => whatsapp,
-  MY: ({ whatsapp }) => whatsapp,
+interface Help {
+  /** In the app in which the country's customers write to us. */
+  chat: (supports: Supports) => string | undefined;
+  /** Where else they can complain. */
+  authority?: PlainKey;
+}
+
+/** Indonesia and Malaysia have the chats that their settings name. */
+const HELP: Record<IsoCode, Help> = {
+  VN: { chat: ({ zalo }) => zalo || SOCIAL_VINDARO_LINK.ZALO.VN },
+  TH: { chat: ({ line }) => line || CUSTOMER_SUPPORT_LINE.TH },
+  ID: { chat: ({ whatsapp }) => whatsapp, authority: 'DESCRIPTION_HELP_CENTER_INDONESIA' },
+  MY: { chat: ({ whatsapp }) => whatsapp },
 };
 
 /** What support asks for first. */
@@ -61,10 +69,10 @@ export default function HelpCenter() {
   const { t } = useTranslations();
   const user = useAppSelector(AppSelector.user);
   const supports: Supports = useAppSelector(AppSelector.settings)?.askerSetting?.supports ?? {};
-  const isoCode = getIsoCodeGlobal() || 'VN';
-  const email = supports.email || CUSTOMER_SUPPORT_EMAIL[isoCode];
-  const hotline = supports.hotline || CUSTOMER_SUPPORT_PHONE[isoCode];
-  const chat = CHATS[isoCode](supports);
+  const email = supports.email || byCountry(CUSTOMER_SUPPORT_EMAIL);
+  const hotline = supports.hotline || byCountry(CUSTOMER_SUPPORT_PHONE);
+  const { chat, authority } = byCountry(HELP);
+  const link = chat(supports);
   return (
     <Screen title={t('ACCOUNT_MENU.HELP')} testID="helpCenterScreen">
       <CText bold role="heading" aria-level={2} size={THEME.FONT_SIZE.big} style={styles.question}>
@@ -94,20 +102,20 @@ export default function HelpCenter() {
         onPress={() => callSupport(hotline)}
         testID="helpCall"
       />
-      {chat ? (
+      {link ? (
         <SettingRow
           title={t('HELP_CENTER.CHAT')}
           detail={t('DESCRIPTION_SUPPORT_ONLINE')}
           rightImageWidth={44}
-          rightImageUrl={SUPPLIER_BY_COUNTRY[isoCode].icon}
+          rightImageUrl={byCountry(SUPPLIER_BY_COUNTRY).icon}
           leftImageUrl="chat-circle-dots"
-          onPress={() => openUrl(chat)}
+          onPress={() => openUrl(link)}
           testID="helpChat"
         />
       ) : null}
-      {isoCode === 'ID' ? (
+      {authority ? (
         <BlockView style={styles.authority}>
-          <Markdown text={t('DESCRIPTION_HELP_CENTER_INDONESIA')} testID="helpAuthority" />
+          <Markdown text={t(authority)} testID="helpAuthority" />
         </BlockView>
       ) : null}
     </Screen>

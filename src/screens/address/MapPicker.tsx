@@ -11,7 +11,7 @@ import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import { ask } from '@/lib/dialogs/dialogs';
-import { getCitiesGlobal } from '@/lib/globals';
+import { byCountry, getCitiesGlobal } from '@/lib/globals';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { Place } from '@/lib/places/place';
 import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
@@ -60,7 +60,6 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
   const { callback, next = goBack, unlimited, notCheckHouseNumber } = params;
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const isoCode = useAppSelector(AppSelector.isoCode) || 'VN';
   const user = useAppSelector(AppSelector.user);
   const service = useAppSelector(PostTaskSelector.service);
   const picker = usePicker();
@@ -165,7 +164,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
     >
       <MapView
         ref={picker.map}
-        start={STARTS[isoCode]}
+        start={byCountry(STARTS)}
         label={t('MAP.LABEL')}
         isCovered={isSearching}
         onMove={picker.onMove}

@@ -43,20 +43,22 @@ const row: ServiceRow = {
     ],
   },
   detail: { lines: ['time', (task) => airConditionerFacts(unitsOf(task))] },
-  variant: ({ isoCode }) =>
-    isoCode === 'TH'
-      ? {
-          order: { ...order, booking: { path: 'air-conditioner', date: 'utc' } },
-          step2: () => import('./AirConditionerThailand'),
-          step3: { note: 'dialog', counts: 'steps', hasTerms: true },
-          step4: {
-            ...step4,
-            reportLabel: 'air conditioner thai',
-            leavesTet: { days: 7, paysInCash: true },
-            hasTerms: true,
-          },
-        }
-      : undefined,
+  countries: {
+    VN: null,
+    TH: {
+      order: { ...order, booking: { path: 'air-conditioner', date: 'utc' } },
+      step2: () => import('./AirConditionerThailand'),
+      step3: { note: 'dialog', counts: 'steps', hasTerms: true },
+      step4: {
+        ...step4,
+        reportLabel: 'air conditioner thai',
+        leavesTet: { days: 7, paysInCash: true },
+        hasTerms: true,
+      },
+    },
+    ID: null,
+    MY: null,
+  },
 };
 
 export default row;

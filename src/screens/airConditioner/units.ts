@@ -1,7 +1,6 @@
-import { ISO_CODE } from '@/lib/constants/countries.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import type { Task } from '@/lib/records/task.ts';
-import { getUnitACByIsoCode } from '@/lib/rules/serviceRules';
 import { formatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import type { Fact } from '@/state/booking/services';
@@ -11,13 +10,15 @@ export type AirConditioners = NonNullable<Task['detailAirConditioner']>;
 // BTU need their grouping, 1.5 HP its half.
 const write = (power: number): string => (Number.isInteger(power) ? formatMoney(power) : String(power));
 
+/** In which their power is counted. */
+const UNITS: Record<IsoCode, string> = { VN: 'HP', TH: 'BTU', ID: 'PK', MY: 'HP' };
+
 /** "1 – 2 HP"; nothing for one whose power was not asked. */
 export function capacityText(hp: AirConditioners[number]['hp']): string {
   const [from, to] = [hp?.from ?? 0, hp?.to ?? 0];
-  const country = getIsoCodeGlobal();
-  const unit = getUnitACByIsoCode(country);
+  const unit = byCountry(UNITS);
   if (!from && !to) return '';
-  if (to && (from || country === ISO_CODE.TH)) {
+  if (to && (from || unit === 'BTU')) {
     return translate('POST_TASK_STEP_2.AIR_CONDITION_TITLE', { from: write(from), to: write(to), unit });
   }
   return from < to

@@ -6,12 +6,13 @@ import { FastImage } from '@/components/images/FastImage';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
+import { byCountry } from '@/lib/globals';
 import type { BeautyTool } from '@/lib/records/beauty.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app/app';
+import { withLoading } from '@/state/app/app';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { type Customer, packageOf } from './choices';
 import { kindOf } from './slice';
@@ -52,7 +53,6 @@ const showTools =
 export function About({ customer, hasChosen }: { customer: Customer; hasChosen: boolean }) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const processes = useAppSelector(
     (state) => state.postTask.service?.detailService?.[kindOf(state).offer]?.workingProcesses,
   );
@@ -71,7 +71,7 @@ export function About({ customer, hasChosen }: { customer: Customer; hasChosen: 
           }
         />
       ))}
-      {hasChosen && isoCode !== ISO_CODE.MY ? (
+      {hasChosen && byCountry(HAS_EXTRAS) ? (
         <ProcessButton label={t('BEAUTY_SERVICE.LIST_TOOLS')} onPress={() => dispatch(showTools(customer))} />
       ) : null}
     </BlockView>

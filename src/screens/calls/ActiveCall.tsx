@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { sounds } from '@/lib/built/sounds';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { useIsForeground } from '@/lib/device/foreground';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import { byCountry } from '@/lib/globals';
 import { useTranslations } from '@/lib/translations';
 import { type Call, type CallClient, ring, setLoud, stayOn } from '@/platform/calls';
 import { network } from '@/platform/network';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import { AnswerButtons, TalkButtons } from './buttons';
 import { callingStateOf, isOver } from './callingState';
 import { DragBox } from './DragBox';
@@ -37,14 +37,14 @@ function useTimer(hasBegun: boolean, hasEnded: boolean): number | undefined {
   return time;
 }
 
+const OURS = sounds.soundRingtone.source;
+const PHONES_OWN = undefined;
+const TONES: Record<IsoCode, typeof OURS | undefined> = { VN: OURS, TH: OURS, ID: PHONES_OWN, MY: OURS };
+
 /** The tone of the country, while the customer has the app open. Else the phone's own notification rings. */
 function useRingtone(rings: boolean): void {
   const isForeground = useIsForeground();
-  const hasOwnTone = useAppSelector(AppSelector.isoCode) !== 'ID';
-  useEffect(
-    () => (rings && isForeground ? ring(hasOwnTone ? sounds.soundRingtone.source : undefined) : undefined),
-    [rings, isForeground, hasOwnTone],
-  );
+  useEffect(() => (rings && isForeground ? ring(byCountry(TONES)) : undefined), [rings, isForeground]);
 }
 
 interface ActiveCallProps {

@@ -1,6 +1,6 @@
-import { ISO_CODE } from '@/lib/constants/countries.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { baseService, DURATIONS_FULL_TIME, SERVICES } from '@/lib/constants/services.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import type { Service, ServiceCity } from '@/lib/records/services.ts';
 import type { PlainKey } from '@/texts/types';
 
@@ -34,12 +34,15 @@ export function hoursAt(
   return (district?.[rows] ?? city?.[rows] ?? NONE).filter(({ cost }) => cost);
 }
 
-/** Half a day or a whole one; for older people in Thailand the hours that their city or district has. */
+/** Whether each city or district has hours of its own for older people. */
+const HAS_OWN_HOURS: Record<IsoCode, boolean> = { VN: false, TH: true, ID: false, MY: false };
+
+/** Half a day or a whole one, where there are no others. */
 export const hoursOfCompany = (
   service: Service | null | undefined,
   place: CarePlace | null | undefined,
-  isoCode = getIsoCodeGlobal(),
+  isoCode?: IsoCode,
 ): readonly CareHours[] =>
-  isoCode === ISO_CODE.TH && service && baseService(service.name) === SERVICES.ELDERLY_CARE
+  byCountry(HAS_OWN_HOURS, isoCode) && service && baseService(service.name) === SERVICES.ELDERLY_CARE
     ? hoursAt(service, place, 'elderlyCareBaseCost')
     : DURATIONS_FULL_TIME;

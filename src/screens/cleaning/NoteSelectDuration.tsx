@@ -1,30 +1,32 @@
 import { StyleSheet } from 'react-native';
-import { CText } from '@/components/text/CText';
 import { CustomMarkDown } from '@/components/text/CustomMarkDown';
 import { fontFamilySetup } from '@/components/text/textStyle';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
+import { byCountry } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
+import { type TextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { isBookable } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
 
+/** Which one, and whether it leads to deep cleaning. */
+const NOTES: Record<IsoCode, { text: TextKey; leadsOn: boolean }> = {
+  VN: { text: 'NOTE_SELECT_DURATION_CLEANING', leadsOn: true },
+  TH: { text: 'NOTE_SELECT_DURATION_CLEANING_TH', leadsOn: true },
+  ID: { text: 'SV_HC_SCR2_DETAIL_NOTE_INDO', leadsOn: false },
+  MY: { text: 'NOTE_SELECT_DURATION_CLEANING', leadsOn: true },
+};
+
 /** A word on homes that need more than the hours above. */
 export function NoteSelectDuration({ onPress }: { onPress: () => void }) {
   const { t } = useTranslations();
-  const isoCode = useAppSelector(AppSelector.isoCode);
+  const { text, leadsOn } = byCountry(NOTES);
   const hasDeepCleaning = useAppSelector(AppSelector.services).some(({ name }) => name === SERVICES.DEEP_CLEANING);
-  if (isoCode === 'ID') {
-    return (
-      <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
-        {t('SV_HC_SCR2_DETAIL_NOTE_INDO')}
-      </CText>
-    );
-  }
-  if (!hasDeepCleaning || !isBookable(SERVICES.DEEP_CLEANING)) return null;
+  if (leadsOn && !(hasDeepCleaning && isBookable(SERVICES.DEEP_CLEANING))) return null;
   return (
     <CustomMarkDown
-      text={t(isoCode === 'TH' ? 'NOTE_SELECT_DURATION_CLEANING_TH' : 'NOTE_SELECT_DURATION_CLEANING')}
+      text={t(text)}
       params={[{ key: 'serviceName', value: t('NOTE_POST_TASK_CLEANING_1'), style: styles.link, onPress }]}
       containerStyles={styles.text}
     />

@@ -13,11 +13,10 @@ import { CText } from '@/components/text/CText';
 import { useLoaded, usePages } from '@/lib/backend/loaded';
 import type { IconName } from '@/lib/built/icons';
 import { TAG_POSITION } from '@/lib/constants/community.ts';
+import { supportLink } from '@/lib/contact';
 import { ask } from '@/lib/dialogs/dialogs';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { currentScreen, go, type ScreenProps } from '@/lib/navigation';
-import { SOCIAL_VINDARO_LINK } from '@/lib/operator';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
 import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
@@ -70,12 +69,7 @@ const LIST_IS_DRAWN = 300;
 function Inactive() {
   const { t } = useTranslations();
   const whatsapp = useAppSelector(AppSelector.settings)?.askerSetting?.supports?.whatsapp;
-  const links: Partial<Record<string, string>> = {
-    VN: SOCIAL_VINDARO_LINK.ZALO.VN,
-    TH: SOCIAL_VINDARO_LINK.LINE.TH,
-    ID: whatsapp,
-  };
-  const link = links[getIsoCodeGlobal()];
+  const link = supportLink(whatsapp);
   return (
     <BlockView flex role="main" inset="top" backgroundColor={THEME.COLOR.white}>
       <CText bold size={24} role="heading" aria-level={1} padding={{ horizontal: THEME.MARGIN.medium2, top: 12 }}>

@@ -7,16 +7,25 @@ import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { AreaTiles } from '@/components/services/AreaTiles';
 import { CText } from '@/components/text/CText';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { AreaOption } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { setDuration } from '@/state/booking/booking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import type { Step2Props } from '@/state/booking/services';
 import { useAppSelector } from '@/state/store';
+import type { PlainKey } from '@/texts/types';
 import { chosenSize, isPremiumChosen, offeredSizes, setNumberOfTasker, setPremium } from './slice';
+
+const WARNING: Record<IsoCode, PlainKey> = {
+  VN: 'WARNING_DEEP_CLEANING',
+  TH: 'WARNING_DEEP_CLEANING',
+  ID: 'WARNING_DEEP_CLEANING_ID',
+  MY: 'WARNING_DEEP_CLEANING',
+};
 
 /** What lets the team begin at once. */
 function DeepCleaningTip() {
@@ -38,7 +47,6 @@ function DeepCleaningTip() {
 /** How large the home is; the team and its hours follow from it. */
 export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
   const { t } = useTranslations();
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const { service, address } = useAppSelector((state) => state.postTask);
   const sizes = useAppSelector(offeredSizes);
   const size = useAppSelector(chosenSize);
@@ -74,7 +82,7 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
         }
       />
       {size ? <DeepCleaningTip /> : null}
-      <PriceIncrease isShow title={t(isoCode === 'ID' ? 'WARNING_DEEP_CLEANING_ID' : 'WARNING_DEEP_CLEANING')} />
+      <PriceIncrease isShow title={t(byCountry(WARNING))} />
       <ProcessButton onPress={() => go('WorkingProcessDeepCleaning')} />
     </Step2Frame>
   );

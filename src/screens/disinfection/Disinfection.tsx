@@ -9,8 +9,9 @@ import { smallestOwn, writeArea } from '@/components/services/areas';
 import { KindTiles } from '@/components/services/KindTiles';
 import { QuestionBanner } from '@/components/services/QuestionBanner';
 import { CText } from '@/components/text/CText';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { SPACE_PROPS } from '@/lib/constants/serviceOptions.ts';
+import { byCountry } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
@@ -27,14 +28,13 @@ import {
   setSpaceDisinfectionService,
 } from './slice';
 
-const WORK: Reading = {
+const HOMES: Reading = {
   title: 'DISINFECTION_SERVICE_ASK_1',
   texts: ['DISINFECTION_SERVICE_ASK_1_1', 'DISINFECTION_SERVICE_ASK_1_3', 'DISINFECTION_SERVICE_ASK_1_6'],
   isList: true,
 };
-/** Halls are disinfected there, too. */
-const WORK_IN_THAILAND: Reading = {
-  ...WORK,
+const HOMES_AND_HALLS: Reading = {
+  ...HOMES,
   texts: [
     'DISINFECTION_SERVICE_ASK_1_1',
     'DISINFECTION_SERVICE_ASK_1_2',
@@ -45,6 +45,7 @@ const WORK_IN_THAILAND: Reading = {
     'DISINFECTION_SERVICE_ASK_1_7',
   ],
 };
+const WORK: Record<IsoCode, Reading> = { VN: HOMES, TH: HOMES_AND_HALLS, ID: HOMES, MY: HOMES };
 const PREPARATION: Reading = {
   title: 'DISINFECTION_SERVICE_ASK_2',
   texts: [
@@ -59,14 +60,13 @@ const PREPARATION: Reading = {
 
 /** In m²; what is larger is a hall. */
 const HALL = 1000;
-const DIGITS = { TH: 5, elsewhere: 8 };
+const DIGITS: Record<IsoCode, number> = { VN: 8, TH: 5, ID: 8, MY: 8 };
 
 /** How large the place is that is disinfected, and what kind of place. */
 export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
-  const isInThailand = useAppSelector(AppSelector.isoCode) === ISO_CODE.TH;
   const bands = useAppSelector(offeredBands);
   const least = useAppSelector(leastOwn);
   const { area, customArea, space } = useAppSelector(postTaskDisinfection.read);
@@ -97,7 +97,7 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
           area={customArea}
           onType={(typed) => dispatch(setCustomAreaDisinfectionService(typed))}
           least={least}
-          digits={isInThailand ? DIGITS.TH : DIGITS.elsewhere}
+          digits={byCountry(DIGITS)}
         />
       </BlockView>
       <BlockView gap={THEME.MARGIN.small3}>
@@ -114,10 +114,7 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
         />
       </BlockView>
       <BlockView gap={8}>
-        <ProcessButton
-          label={t('DISINFECTION_SERVICE_ASK_1')}
-          onPress={() => read(isInThailand ? WORK_IN_THAILAND : WORK)}
-        />
+        <ProcessButton label={t('DISINFECTION_SERVICE_ASK_1')} onPress={() => read(byCountry(WORK))} />
         <ProcessButton icon="list-checks" label={t('DISINFECTION_SERVICE_ASK_2')} onPress={() => read(PREPARATION)} />
       </BlockView>
     </Step2Frame>

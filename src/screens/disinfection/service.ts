@@ -48,13 +48,15 @@ const row: ServiceRow = {
     ],
   },
   detail: { lines: ['time', (task) => placeFacts(task.disinfectionDetail)] },
-  variant: ({ isoCode }) =>
-    isoCode === 'TH'
-      ? {
-          order: { ...order, booking: { path: 'disinfection', date: 'utc' } },
-          step4: { ...step4, reportLabel: 'disinfection thai', hasTerms: true, isToldInDialog: true },
-        }
-      : undefined,
+  countries: {
+    VN: null,
+    TH: {
+      order: { ...order, booking: { path: 'disinfection', date: 'utc' } },
+      step4: { ...step4, reportLabel: 'disinfection thai', hasTerms: true, isToldInDialog: true },
+    },
+    ID: null,
+    MY: null,
+  },
 };
 
 export default row;

@@ -1,7 +1,7 @@
 import { type AreaChoice, describeArea, smallestOwn } from '@/components/services/areas';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { type DisinfectionSpace, SPACE_PROPS } from '@/lib/constants/serviceOptions.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import type { Service } from '@/lib/records/services.ts';
 import type { JobDetail } from '@/state/booking/services';
 import { type RootState, slice } from '@/state/slice';
@@ -39,11 +39,12 @@ export const offeredBands = ({
 }: Pick<State, 'postTask'>): readonly DisinfectionBand[] =>
   service?.disinfectionDetail?.city.find(({ name }) => name === address?.city)?.area ?? NONE;
 
-const LEAST_IN_THAILAND = 4000;
+/** Where the city has no sizes. */
+const LEAST: Record<IsoCode, number> = { VN: 0, TH: 4000, ID: 0, MY: 0 };
 
 /** The smallest area that can be typed. */
 export const leastOwn = (state: Pick<State, 'postTask'>): number =>
-  smallestOwn(offeredBands(state)) || (getIsoCodeGlobal() === ISO_CODE.TH ? LEAST_IN_THAILAND : 0);
+  smallestOwn(offeredBands(state)) || byCountry(LEAST);
 
 export function describeDisinfection(state: State): JobDetail | null {
   const { space, ...choice } = postTaskDisinfection.read(state);

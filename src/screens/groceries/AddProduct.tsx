@@ -9,6 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { useLoaded } from '@/lib/backend/loaded';
 import { type IsoCode, LOCALE_CODES } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import { go, goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { formatMoney, getCurrency } from '@/lib/tools/money';
@@ -20,7 +21,7 @@ import { groceryCart, setQuantity } from './slice';
 const OTHERS = 'others';
 const DIGITS = { quantity: 5, price: 9 };
 /** About what one thing costs, where the currency has such amounts. */
-const USUAL_PRICE: Partial<Record<IsoCode | '', number>> = { VN: 50_000, ID: 50_000 };
+const USUAL_PRICE: Record<IsoCode, number> = { VN: 50_000, TH: 0, ID: 50_000, MY: 0 };
 
 /** A product that the store's catalogue lacks, in the customer's own words. */
 export default function GroceryAddNewProductScreen() {
@@ -31,7 +32,7 @@ export default function GroceryAddNewProductScreen() {
   const { categories = [] } = useLoaded(getGroceryCatalogue, storeId, undefined).data ?? {};
   const [name, setName] = useState('');
   const [quantity, count] = useState(1);
-  const [price, setPrice] = useState(USUAL_PRICE[useAppSelector(AppSelector.isoCode) ?? ''] ?? 0);
+  const [price, setPrice] = useState(byCountry(USUAL_PRICE));
   const [category, setCategory] = useState<string>();
   const categoryId = category ?? categories[0]?._id ?? OTHERS;
 

@@ -81,8 +81,8 @@ export default function ServiceIntro({ route: { name, params } }: ScreenProps<In
         </BlockView>
       ) : null}
       <BlockView gap={22} margin={{ top: 28 }}>
-        {(hasLead ? others : intro.body).map((block) => (
-          <IntroBlock key={block.text} block={block} />
+        {(hasLead ? others : intro.body).map((block, index) => (
+          <IntroBlock key={index} block={block} />
         ))}
       </BlockView>
     </Page>

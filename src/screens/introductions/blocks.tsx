@@ -4,10 +4,9 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText, type CTextProps } from '@/components/text/CText';
+import { byCountry } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
 import type { Block } from './table';
 
 /** A text with **bold** words. */
@@ -50,12 +49,11 @@ export const NoteCard = ({ children }: { children: ReactNode }) => (
 export function IntroBlock({ block }: { block: Block }) {
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
-  const isoCode = useAppSelector(AppSelector.isoCode);
   switch (block.kind) {
     case 'text':
       return <RichLine text={t(block.text)} size={16} />;
     case 'row': {
-      const [title = '', more] = t((isoCode && block.byCountry?.[isoCode]) || block.text).split('\n');
+      const [title = '', more] = t(typeof block.text === 'string' ? block.text : byCountry(block.text)).split('\n');
       return (
         <BlockView row horizontal gap={THEME.MARGIN.medium2}>
           <Icon name={block.icon} size={32} />

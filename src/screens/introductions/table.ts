@@ -9,7 +9,7 @@ import type { IntroRoute } from './feature';
 /** One part of the page. Texts may hold bold words; a row with a detail, or a second line, has a heading. */
 export type Block =
   | { kind: 'text'; text: TextKey }
-  | { kind: 'row'; icon: IconName; text: TextKey; detail?: TextKey; byCountry?: Partial<Record<IsoCode, TextKey>> }
+  | { kind: 'row'; icon: IconName; text: TextKey | Record<IsoCode, TextKey>; detail?: TextKey }
   | { kind: 'note'; picture: PictureName; text: TextKey };
 
 export interface Intro {
@@ -27,12 +27,7 @@ export interface Intro {
 }
 
 const text = (key: TextKey): Block => ({ kind: 'text', text: key });
-const row = (icon: IconName, key: TextKey, byCountry?: Partial<Record<IsoCode, TextKey>>): Block => ({
-  kind: 'row',
-  icon,
-  text: key,
-  byCountry,
-});
+const row = (icon: IconName, key: TextKey | Record<IsoCode, TextKey>): Block => ({ kind: 'row', icon, text: key });
 const feature = (icon: IconName, title: TextKey, detail: TextKey): Block => ({
   kind: 'row',
   icon,
@@ -184,7 +179,12 @@ export const INTROS: Record<IntroRoute, Intro> = {
       row('iconIntroOffice1', 'INTRO_OFFICE_CLEANING_TITLE_1'),
       row('iconIntroOffice2', 'INTRO_OFFICE_CLEANING_TITLE_2'),
       row('iconIntroOffice3', 'INTRO_OFFICE_CLEANING_TITLE_3'),
-      row('iconIntroOffice4', 'INTRO_OFFICE_CLEANING_TITLE_4', { TH: 'INTRO_OFFICE_CLEANING_TITLE_4_TH' }),
+      row('iconIntroOffice4', {
+        VN: 'INTRO_OFFICE_CLEANING_TITLE_4',
+        TH: 'INTRO_OFFICE_CLEANING_TITLE_4_TH',
+        ID: 'INTRO_OFFICE_CLEANING_TITLE_4',
+        MY: 'INTRO_OFFICE_CLEANING_TITLE_4',
+      }),
       text('INTRO_OFFICE_CLEANING_FOOTER_CONTEXT'),
     ],
   },

@@ -5,10 +5,10 @@ import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { setDuration } from '@/state/booking/booking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import type { Step2Props } from '@/state/booking/services';
@@ -16,11 +16,13 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { chosenHours, offeredHours } from './hours';
 import { IroningHours } from './IroningHours';
 
+/** Whether customers are asked to have the iron ready. */
+const NEEDS_IRON: Record<IsoCode, boolean> = { VN: true, TH: true, ID: false, MY: true };
+
 /** How long a tasker irons, and what that suffices for. */
 export default function PostIroningStep2Screen({ onNext }: Step2Props) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const service = useAppSelector((state) => state.postTask.service);
   const offered = useAppSelector(offeredHours);
   const chosen = useAppSelector(chosenHours);
@@ -49,7 +51,7 @@ export default function PostIroningStep2Screen({ onNext }: Step2Props) {
         />
       </BlockView>
       {work ? <ProcessButton onPress={readWork} /> : null}
-      {isoCode === ISO_CODE.ID ? null : <Note content={t('IRONING_SERVICE.PREPARE_IRONING_TOOL')} />}
+      {byCountry(NEEDS_IRON) ? <Note content={t('IRONING_SERVICE.PREPARE_IRONING_TOOL')} /> : null}
     </Step2Frame>
   );
 }

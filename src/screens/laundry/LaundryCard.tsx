@@ -6,7 +6,8 @@ import { CountedCard } from '@/components/services/CountedCard';
 import { CountedRow } from '@/components/services/CountedRow';
 import { put } from '@/components/services/counted';
 import { CText } from '@/components/text/CText';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import type { LaundryBlock, LaundryItem } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
@@ -19,8 +20,8 @@ import { byType, chosenOf, postTaskLaundry, setOtherText, setPieces } from './sl
 const MOST = 20;
 const LONGEST_TEXT = 400;
 /** Kilos of everyday clothes that are worth the way. */
-const leastOf = ({ type }: Pick<LaundryItem, 'type'>, isoCode: string | null): number =>
-  type === 'washing_1' ? (isoCode === ISO_CODE.ID ? 5 : 3) : 1;
+const LEAST: Record<IsoCode, number> = { VN: 3, TH: 3, ID: 5, MY: 3 };
+const leastOf = ({ type }: Pick<LaundryItem, 'type'>): number => (type === 'washing_1' ? byCountry(LEAST) : 1);
 
 const TEST_IDS = { washing: 'switchWashing', dryClean: 'switchDryClean', other: 'switchOther' };
 
@@ -29,7 +30,6 @@ export function LaundryCard({ block }: { block: LaundryBlock }) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const settings = useAppSelector(AppSelector.settings);
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const laundry = useAppSelector(postTaskLaundry.read);
   const pieces = chosenOf(laundry, block);
   const text = block.type === 'other' ? laundry.otherText : '';
@@ -51,7 +51,7 @@ export function LaundryCard({ block }: { block: LaundryBlock }) {
     const cost = writeMoney(price, getCurrency(settings, 1));
     if (!unit) return cost;
     const measure = getTextWithLocale(unit, locale);
-    const least = leastOf(item, isoCode);
+    const least = leastOf(item);
     const from = least > 1 ? `, ${t('LAUNDRY.LEAST', { t: `${least}\u00a0${measure}` })}` : '';
     return `${cost}/${measure}${from}`;
   };
@@ -64,7 +64,7 @@ export function LaundryCard({ block }: { block: LaundryBlock }) {
         name={name}
         note={priceOf(item)}
         quantity={pieces.find(({ type }) => type === item.type)?.quantity ?? 0}
-        least={leastOf(item, isoCode)}
+        least={leastOf(item)}
         most={MOST}
         onChange={(quantity) => dispatch(setPieces[block.type](put(pieces, byType, { ...item, quantity })))}
         testIDs={{ minus: `btnMinus_${name}`, plus: `btnPlus_${name}`, count: 'txtAmount' }}

@@ -1,12 +1,14 @@
 import './texts';
 import { HEAVY_COMPLAINT } from '@/components/tasks/complaints';
 import { dateLine, durationLine, paymentLine, priceLine } from '@/components/tasks/lines';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import { LIMIT_DATE_HOME_MOVING } from '@/lib/constants/serviceOptions.ts';
+import { byCountry } from '@/lib/globals';
 import { writeStreet } from '@/lib/places/place';
 import { getTextWithLocale } from '@/lib/translations';
 import type { CardLine, ComplaintRow, ServiceRow } from '@/state/booking/services';
+import type { PlainKey } from '@/texts/types';
 import { moveFacts, timeFacts } from './facts';
 import { followUps } from './followUps';
 import { cleaningOf, cleaningStart, describeMove, HOMES, isOrdered } from './slice';
@@ -31,6 +33,8 @@ const stepLine: CardLine = ({ detailHomeMoving: move }, { t, locale }) =>
         },
       ]
     : [];
+
+const OWN_POLICY: Record<IsoCode, readonly PlainKey[]> = { VN: [], TH: [], ID: ['MOVING.CONTENT_POLICY_ID'], MY: [] };
 
 const COMPLAINT: ComplaintRow = {
   ...HEAVY_COMPLAINT,
@@ -88,14 +92,14 @@ const row: ServiceRow = {
     priceNote: (state) =>
       HOMES.some((which) => isOrdered(cleaningOf(state, which))) ? 'MOVING.CLEANING_APART' : undefined,
     policy: {
-      terms: ({ app }) => ({
+      terms: () => ({
         title: 'MOVING.TITLE_POLICY',
         texts: [
           'MOVING.CONTENT_POLICY_1',
           'MOVING.CONTENT_POLICY_2',
           'MOVING.CONTENT_POLICY_3',
           'MOVING.CONTENT_POLICY_4',
-          ...(app.isoCode === ISO_CODE.ID ? (['MOVING.CONTENT_POLICY_ID'] as const) : []),
+          ...byCountry(OWN_POLICY),
         ],
         isList: true,
       }),

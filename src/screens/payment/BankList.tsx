@@ -6,8 +6,11 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { PictureName } from '@/lib/built/pictures';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { byCountry } from '@/lib/globals';
 import type { ScreenProps } from '@/lib/navigation';
+import type { Settings } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -22,27 +25,30 @@ interface BankRow {
   logo?: PictureName;
 }
 
-/** Thailand pays through Vietnamese banks, Indonesia through those of the settings, Malaysia through none. */
-function useBanks(): BankRow[] {
-  const isoCode = useAppSelector(AppSelector.isoCode);
-  const topUp = useAppSelector(({ app }) => app.settings?.settingSystem?.paymentMethods.topUp);
-  if (isoCode === 'VN' || isoCode === 'TH') {
-    return BANKS_VIETNAM.map((bank) => ({ bank, label: bank.name, logo: bank.icon as PictureName }));
-  }
-  const banks = isoCode === 'ID' ? topUp?.find(({ name }) => name === PAYMENT_METHOD.bankTransfer)?.banks : [];
-  return (banks ?? []).map(({ name, icon, text }) => ({
+type Banks = (settings: Settings | null) => readonly BankRow[];
+
+const vietnamese: Banks = () =>
+  BANKS_VIETNAM.map((bank) => ({ bank, label: bank.name, logo: bank.icon as PictureName }));
+
+const ofSettings: Banks = (settings) => {
+  const topUp = settings?.settingSystem?.paymentMethods.topUp;
+  const banks = topUp?.find(({ name }) => name === PAYMENT_METHOD.bankTransfer)?.banks ?? [];
+  return banks.map(({ name, icon, text }) => ({
     bank: { name: text, icon, value: name },
     label: text,
     logo: logoOf(name),
   }));
-}
+};
+
+/** Thailand pays through Vietnamese banks, Malaysia through none. */
+const BANKS: Record<IsoCode, Banks> = { VN: vietnamese, TH: vietnamese, ID: ofSettings, MY: () => [] };
 
 /** Which bank a transfer comes from. The opener closes the list. */
 export default function BankList({ route }: ScreenProps<'BankList'>) {
   const { t } = useTranslations();
   const side = Math.floor(useWindowDimensions().width / 8);
   const { bankInfo, callback } = route.params ?? {};
-  const banks = useBanks();
+  const banks = byCountry(BANKS)(useAppSelector(AppSelector.settings));
   return (
     <Screen title={t('BANK_LIST_TITLE')} contentStyle={styles.list} testID="bankList">
       {banks.length ? null : <EmptyState picture="imgCardEmpty" message={t('BANK_LIST_EMPTY')} />}

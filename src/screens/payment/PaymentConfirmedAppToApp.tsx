@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { cancelShopeePayOrder, cancelShopeePayOrderVN } from '@/api/prepayment';
+import { cancelShopeePayOrder } from '@/api/prepayment';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
@@ -9,7 +9,6 @@ import { Screen } from '@/components/layout/Screen';
 import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { CText } from '@/components/text/CText';
 import { methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -20,13 +19,6 @@ import { isPaidOnce, subjectOf } from '@/state/payments/begun';
 import { payOn } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
 import { hearProvider, VnpayMerchantHelper } from './providerApps';
-
-/** The order of somebody who has turned back must not be paid later on. */
-function callOff(requestId: string | undefined): void {
-  const country = getIsoCodeGlobal();
-  if (!requestId || country === 'ID') return;
-  void (country === 'TH' ? cancelShopeePayOrder : cancelShopeePayOrderVN)({ requestId });
-}
 
 /** The last stop before another app: what will be paid there, and how it went once the customer is back. */
 export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'PaymentConfirmedAppToApp'>) {
@@ -59,7 +51,9 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
   };
   const leave = () => {
     goBack();
-    if (paymentMethod === PAYMENT_METHOD.shopeePay) callOff(data.request_id);
+    // The order must not be paid later on.
+    const requestId = paymentMethod === PAYMENT_METHOD.shopeePay && data.request_id;
+    if (requestId) void cancelShopeePayOrder({ requestId });
   };
 
   if (!method) return <Screen />;

@@ -10,7 +10,6 @@ import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { CarouselRewards } from '@/components/rewards/CarouselRewards';
 import { CText } from '@/components/text/CText';
 import { useLoaded, usePages } from '@/lib/backend/loaded';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { RewardsHome } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
@@ -73,8 +72,7 @@ export default function UserRewards() {
   const [isScrolled, setScrolled] = useState(false);
   const [width, setWidth] = useState(390);
   const home = useLoaded(rewardsHome);
-  // Malaysia has none.
-  const boxes = usePages(getIsoCodeGlobal() === 'MY' ? null : secretBoxes, user ? { userId: user._id } : {});
+  const boxes = usePages(secretBoxes, user ? { userId: user._id } : {});
   const edge = top + 72;
   useEffect(() => void dispatch(getUserInfo()), [dispatch]);
   const pull = async () => {

@@ -7,18 +7,21 @@ import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { ISO_CODE, SUPPLIER_BY_COUNTRY, SupplierType } from '@/lib/constants/countries.ts';
+import { type IsoCode, SUPPLIER_BY_COUNTRY, SupplierType } from '@/lib/constants/countries.ts';
 import { ConfigHelpers } from '@/lib/device/build';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
+import { byCountry } from '@/lib/globals';
 import type { CodeSupplier } from '@/lib/records/account.ts';
 import { sendToSlack } from '@/lib/reports/reports';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { setCodeSupplier, type VerificationRecord } from '@/state/session/signUp';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch } from '@/state/store';
+
+/** Which way a code can take beside SMS, where the customer chooses. */
+const OTHER_WAY: Record<IsoCode, CodeSupplier | null> = { VN: 'ZALO', TH: null, ID: null, MY: null };
 
 const WAIT = ConfigHelpers.isE2ETesting ? 1 : 30;
 
@@ -37,11 +40,10 @@ function useWait() {
   return { left, begin };
 }
 
-/** Another code, after a while; in Vietnam by the way that the customer chooses. */
+/** Another code, after a while. */
 export function ResendOTP({ record, onResend }: { record: VerificationRecord; onResend: () => void }) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const { left, begin } = useWait();
 
   const send = (supplier?: CodeSupplier) => {
@@ -67,9 +69,10 @@ export function ResendOTP({ record, onResend }: { record: VerificationRecord; on
     }
   };
   const press = async () => {
-    if (isoCode !== ISO_CODE.VN) return resend();
+    const other = byCountry(OTHER_WAY);
+    if (!other) return resend();
     const supplier = await ask<CodeSupplier>('VALIDATE_OTP.NOT_RECEIVED_OTP', (choose) => (
-      <ChooseSupplier onChoose={choose} />
+      <ChooseSupplier other={other} onChoose={choose} />
     ));
     if (supplier) await resend(supplier);
   };
@@ -94,9 +97,8 @@ export function ResendOTP({ record, onResend }: { record: VerificationRecord; on
   );
 }
 
-function ChooseSupplier({ onChoose }: { onChoose: (supplier: CodeSupplier) => void }) {
+function ChooseSupplier({ other, onChoose }: { other: CodeSupplier; onChoose: (supplier: CodeSupplier) => void }) {
   const { t } = useTranslations();
-  const { name, icon } = SUPPLIER_BY_COUNTRY.VN;
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
       <CText testID="txtChooseSupplier">{t('VALIDATE_OTP.SUPPLIER_OTP')}</CText>
@@ -112,13 +114,13 @@ function ChooseSupplier({ onChoose }: { onChoose: (supplier: CodeSupplier) => vo
           </CText>
         </Touchable>
         <Touchable
-          onPress={() => onChoose(name)}
+          onPress={() => onChoose(other)}
           testID="btnSupplier"
           style={[styles.way, { backgroundColor: THEME.SECONDARY_COLOR }]}
         >
-          <Picture name={icon} width={48} height={48} />
+          <Picture name={byCountry(SUPPLIER_BY_COUNTRY).icon} width={48} height={48} />
           <CText bold size={16} color={THEME.COLOR.white}>
-            {t(`SUPPLIER.${name}`)}
+            {t(`SUPPLIER.${other}`)}
           </CText>
         </Touchable>
       </BlockView>

@@ -35,32 +35,34 @@ const row: ServiceRow = {
   change: { path: 'update-sofa' },
   card: { lines: [dateLine, startLine, priceLine, weekdaysLine, paymentLine, addressLine, petLine] },
   detail: { lines: ['time', (task) => sofaFacts(task.detailSofa), 'pets'] },
-  variant: ({ isoCode }) =>
-    isoCode === 'TH'
-      ? {
-          order: {
-            describeJob: describeSofaThailand,
-            record: ['detailSofaTH'],
-            price: 'sofa',
-            booking: { path: 'sofa', date: 'utc' },
-          },
-          step2: () => import('./SofaThailand'),
-          isNamedInStep2: true,
-          step3: { hasTerms: true },
-          step4: {
-            reportLabel: 'Sofa Thai',
-            facts: (state) => [
-              ...sofaThailandFacts(describeSofaThailand(state)?.detailSofaTH),
-              petFact(state.postTask.pet),
-            ],
-            isOpenEnded: true,
-            leavesTet: { days: 7, paysInCash: true },
-            hasTerms: true,
-            isToldInDialog: true,
-          },
-          detail: { lines: ['time', (task) => sofaThailandFacts(task.detailSofaTH), 'pets'] },
-        }
-      : undefined,
+  countries: {
+    VN: null,
+    TH: {
+      order: {
+        describeJob: describeSofaThailand,
+        record: ['detailSofaTH'],
+        price: 'sofa',
+        booking: { path: 'sofa', date: 'utc' },
+      },
+      step2: () => import('./SofaThailand'),
+      isNamedInStep2: true,
+      step3: { hasTerms: true },
+      step4: {
+        reportLabel: 'Sofa Thai',
+        facts: (state) => [
+          ...sofaThailandFacts(describeSofaThailand(state)?.detailSofaTH),
+          petFact(state.postTask.pet),
+        ],
+        isOpenEnded: true,
+        leavesTet: { days: 7, paysInCash: true },
+        hasTerms: true,
+        isToldInDialog: true,
+      },
+      detail: { lines: ['time', (task) => sofaThailandFacts(task.detailSofaTH), 'pets'] },
+    },
+    ID: null,
+    MY: null,
+  },
 };
 
 export default row;

@@ -5,25 +5,13 @@ import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
+import { supportLink } from '@/lib/contact';
 import { isTextLarge } from '@/lib/device/device';
 import { openUrl } from '@/lib/links';
-import { SOCIAL_VINDARO_LINK } from '@/lib/operator';
 import type { Task } from '@/lib/records/task.ts';
-import { countryOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { useSettingsOf } from '@/state/tasks/countrySettings';
-
-/** Where customers of the country write to us, if there is such a place. */
-function useSupportLink(task: Task): string | undefined {
-  const whatsapp = useSettingsOf(task)?.askerSetting?.supports?.whatsapp;
-  const links: Record<string, string | undefined> = {
-    VN: SOCIAL_VINDARO_LINK.ZALO.VN,
-    TH: SOCIAL_VINDARO_LINK.LINE.TH,
-    ID: whatsapp,
-  };
-  return links[countryOf(task)];
-}
 
 interface HalfProps {
   icon: IconName;
@@ -55,7 +43,7 @@ interface ActionsFooterProps {
 
 /** The bar of the task: help, and changes while there are any to be made. */
 export function ActionsFooter({ task, handleEdit, complaint, isInPage }: ActionsFooterProps) {
-  const support = useSupportLink(task);
+  const support = supportLink(useSettingsOf(task)?.askerSetting?.supports?.whatsapp, task.isoCode);
   const hasAction = Boolean(handleEdit || complaint);
   if (!support && !hasAction) return null;
   const Frame = isInPage ? BlockView : BottomView;

@@ -16,8 +16,10 @@ import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
 import { changeLoaded } from '@/lib/backend/answers';
 import { useLoaded } from '@/lib/backend/loaded';
+import type { IsoCode } from '@/lib/constants/countries.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
+import { byCountry } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { Tasker } from '@/lib/records/task.ts';
 import { trackingCleverTapVoteFavTasker } from '@/lib/reports/trackers';
@@ -25,6 +27,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import type { PlainKey } from '@/texts/types';
 
 async function vote(tasker: Tasker): Promise<void> {
   const answer = await ask(
@@ -56,10 +59,16 @@ function Reward({ reward }: { reward?: Parameters<typeof getTextWithLocale>[0] }
   );
 }
 
+const THANKS: Record<IsoCode, PlainKey> = {
+  VN: 'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN',
+  TH: 'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH',
+  ID: 'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN',
+  MY: 'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN',
+};
+
 /** The customer's vote is given. */
 function VotedTasker({ tasker }: { tasker: Tasker }) {
   const { t } = useTranslations();
-  const isThai = useAppSelector(AppSelector.isoCode) === 'TH';
   return (
     <BlockView style={[styles.card, styles.voted]}>
       <SunFace tasker={tasker} size={96} />
@@ -69,10 +78,7 @@ function VotedTasker({ tasker }: { tasker: Tasker }) {
       <CText center testID="txtDesVoted">
         {t('VOTE_FAV_TASKER.DESCRIPTION_VOTED_2')}
       </CText>
-      <Markdown
-        text={t(isThai ? 'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_TH' : 'VOTE_FAV_TASKER.DESCRIPTION_VOTED_3_VN')}
-        textStyle={styles.thanks}
-      />
+      <Markdown text={t(byCountry(THANKS))} textStyle={styles.thanks} />
     </BlockView>
   );
 }

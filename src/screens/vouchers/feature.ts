@@ -1,5 +1,6 @@
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import type { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import type { Screens } from '@/lib/navigation';
 import type { ComboVoucher, ComboVoucherTransaction, UserComboVoucher } from '@/lib/records/rewards.ts';
 import type { NotificationSocketMessage } from '@/lib/records/shell.ts';
@@ -39,7 +40,7 @@ export const vouchers: Screens = {
 
   SavingsPackage: {
     load: () => import('./SavingsPackage'),
-    outside: () => getIsoCodeGlobal() !== 'MY' && { screen: 'ListVoucher' },
+    outside: () => byCountry(HAS_EXTRAS) && { screen: 'ListVoucher' },
   },
   DetailSavingsPackage: () => import('./DetailSavingsPackage'),
   PaymentSavingsPackage: () => import('./PayVouchers'),

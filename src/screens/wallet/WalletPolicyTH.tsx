@@ -4,11 +4,9 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
+import { countryRow } from '@/state/booking/countries.ts';
 
 const LINES: readonly { text: TextKey; isInner?: boolean }[] = [
   { text: 'POLICY_ZUPAY_1_TH' },
@@ -23,9 +21,8 @@ const LINES: readonly { text: TextKey; isInner?: boolean }[] = [
 /** Thailand asks wallets to tell their terms where money is paid in. */
 export function WalletPolicyTH({ isHide }: { isHide: boolean }) {
   const { t } = useTranslations();
-  const country = useAppSelector(AppSelector.isoCode);
   const [isOpen, setOpen] = useState(false);
-  if (country !== ISO_CODE.TH || isHide) return null;
+  if (isHide || !countryRow().hasTerms) return null;
   return (
     <BlockView margin={{ top: THEME.MARGIN.medium2 }}>
       <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head} testID="btnPolicyZupay">

@@ -1,6 +1,6 @@
 import type { IsoCode } from '@/lib/constants/countries.ts';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import type { PlainKey } from '@/texts/types';
 
 /** How a booking differs from country to country. */
@@ -13,6 +13,8 @@ export interface CountryRow {
   marksHolidays?: boolean;
   /** Taskers have a set of tools of their own. */
   hasTools?: boolean;
+  /** Its law wants terms to be read before anybody books, or pays into the wallet. */
+  hasTerms?: boolean;
   /** What becomes of a booking whose tasker nobody chooses in time. */
   unchosen: PlainKey;
   /** What an invoice needs. */
@@ -30,6 +32,7 @@ const ROWS: Record<IsoCode, CountryRow> = {
   TH: {
     method: 'CREDIT',
     lastQuestion: 'payment',
+    hasTerms: true,
     unchosen: 'PT1_DETAIL_CHOOSE_TASKER_EXPLAIN_3_TH',
     invoice: 'DESCRIPTION_VAT_2_TH',
   },
@@ -37,4 +40,4 @@ const ROWS: Record<IsoCode, CountryRow> = {
   MY: USUAL,
 };
 
-export const countryRow = (): CountryRow => ROWS[getIsoCodeGlobal() || 'VN'];
+export const countryRow = (): CountryRow => byCountry(ROWS);

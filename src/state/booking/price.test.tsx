@@ -48,7 +48,7 @@ beforeAll(() =>
     },
     WATER_HEATER: {
       order: heater,
-      variant: ({ isoCode }) => (isoCode === 'MY' ? { order: { ...heater, price: null } } : undefined),
+      countries: { VN: null, TH: null, ID: null, MY: { order: { ...heater, price: null } } },
     },
     HOME_MOVING: {
       order: {

@@ -7,7 +7,7 @@ import type { IsoCode, Locale } from '@/lib/constants/countries.ts';
 import type { BadgeOption, FeedbackOption, TypeReport } from '@/lib/constants/feedback.ts';
 import type { PaymentMethod, PaymentPurpose } from '@/lib/constants/payments.ts';
 import type { ServiceName } from '@/lib/constants/services.ts';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import { registerScreens, type Screens, type ScreenTaking } from '@/lib/navigation';
 import type { Location, User } from '@/lib/records/account.ts';
 import type { BookingRequest, PriceRequest, PriceResult, PriceTask, ServiceReference } from '@/lib/records/booking.ts';
@@ -388,11 +388,6 @@ export interface RatingRow {
 
 // --- The service ------------------------------------------------------------------------------------------------
 
-/** Where a row is read: in the app's country before the booking, in the task's afterwards. */
-export interface Where {
-  isoCode: IsoCode | '' | null;
-}
-
 type IntroductionScreen = ScreenTaking<{ isHideButton: boolean; entryPoint: TrackingScreenNames }>;
 
 export interface ServiceRow {
@@ -436,7 +431,8 @@ export interface ServiceRow {
   followUps?: FollowUps;
   /** The same, drawn in a way of its own. */
   more?: Part<{ relatedTask: RelatedTask }>;
-  variant?: (where: Where) => Partial<ServiceRow> | undefined;
+  /** What a country has of its own; null where all is as above. */
+  countries?: Record<IsoCode, Partial<ServiceRow> | null>;
 }
 
 export type ServiceKind = 'cleaning' | 'everyday' | 'care' | 'more';
@@ -497,33 +493,30 @@ function load(entry: ServiceEntry): Promise<ServiceRow> {
   return loading;
 }
 
-const ofCountry = new WeakMap<ServiceRow, Map<string, ServiceRow>>();
+const whole = new WeakMap<Partial<ServiceRow>, ServiceRow>();
 
-function read(entry: ServiceEntry | undefined, where: Where): ServiceRow | undefined {
+/** In the app's country before the booking, in the task's afterwards. */
+function read(entry: ServiceEntry | undefined, isoCode?: IsoCode): ServiceRow | undefined {
   const row = entry && rows.get(entry);
-  if (!row?.variant) return row;
-  const known = ofCountry.get(row) ?? new Map<string, ServiceRow>();
-  ofCountry.set(row, known);
-  const country = where.isoCode ?? '';
-  const own = known.get(country) ?? { ...row, ...row.variant(where) };
-  known.set(country, own);
-  return own;
+  const own = row?.countries && byCountry(row.countries, isoCode);
+  if (!own) return row;
+  const known = whole.get(own) ?? { ...row, ...own };
+  whole.set(own, known);
+  return known;
 }
-
-const here = (): Where => ({ isoCode: getIsoCodeGlobal() });
 
 /** Rejects where the code can't be had; nothing for a service that the app does not know. */
 export async function loadService(name: string | undefined): Promise<ServiceRow | undefined> {
   const entry = serviceEntry(name);
   if (entry) await load(entry);
-  return read(entry, here());
+  return read(entry);
 }
 
 /** Whether the app can book a service to the end. */
 export const isBookable = (name: string | undefined): boolean => Boolean(serviceEntry(name)?.way.length);
 
 /** How a service is booked in the chosen country. It is there once `loadService` has been waited for. */
-export const serviceRow = (name: string | undefined): ServiceRow | undefined => read(serviceEntry(name), here());
+export const serviceRow = (name: string | undefined): ServiceRow | undefined => read(serviceEntry(name));
 
 /** Of the job that a service does: that of a plan is the one of its visits. */
 export const jobEntry = (name = ''): ServiceEntry | undefined => covering.get(name) ?? entries.get(name);
@@ -532,24 +525,22 @@ export const jobEntry = (name = ''): ServiceEntry | undefined => covering.get(na
 export async function loadTaskOrder(name = ''): Promise<Order | undefined> {
   const entry = jobEntry(name);
   if (entry) await load(entry);
-  return read(entry, here())?.order;
+  return read(entry)?.order;
 }
 
 type Booked = Pick<Task, 'isoCode'> & { service?: Pick<ServiceReference, 'name'> };
-
-const whereIs = ({ isoCode }: Booked): Where => (isoCode ? { isoCode } : here());
 
 /** Of a booked task, outside the screens. Nothing where the code can't be had. */
 export async function loadTaskRow(task: Booked): Promise<ServiceRow | undefined> {
   const entry = jobEntry(task.service?.name);
   if (entry) await load(entry).catch(() => undefined);
-  return read(entry, whereIs(task));
+  return read(entry, task.isoCode);
 }
 
 const NOT_LOADED = Symbol('not loaded');
 const waits = new Map<ServiceEntry, Promise<ServiceRow | typeof NOT_LOADED>>();
 
-function useRow(entry: ServiceEntry | undefined, where: Where): ServiceRow | undefined {
+function useRow(entry: ServiceEntry | undefined, isoCode?: IsoCode): ServiceRow | undefined {
   if (entry && !rows.has(entry) && !waits.has(entry)) {
     waits.set(
       entry,
@@ -559,11 +550,11 @@ function useRow(entry: ServiceEntry | undefined, where: Where): ServiceRow | und
   // Also once it is there: React draws what has waited again, and counts on the same steps.
   const wait = entry && waits.get(entry);
   if (wait) use(wait);
-  return read(entry, where);
+  return read(entry, isoCode);
 }
 
 /** Suspends until the code of the service is there; nothing where that can't be had. */
-export const useServiceRow = (name: string | undefined) => useRow(serviceEntry(name), here());
+export const useServiceRow = (name: string | undefined) => useRow(serviceEntry(name));
 
 /** How a booked task is shown. Suspends likewise; without its row the task is shown in the usual way. */
-export const useTaskRow = (task: Booked) => useRow(jobEntry(task.service?.name), whereIs(task));
+export const useTaskRow = (task: Booked) => useRow(jobEntry(task.service?.name), task.isoCode);

@@ -1,10 +1,10 @@
 import { getSubscriptionRequest } from '@/api/subscriptions';
-import { ISO_CODE } from '@/lib/constants/countries.ts';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
+import { byCountry, getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo, openUrl } from '@/lib/links';
 import { go, isPersonal, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
@@ -50,7 +50,7 @@ function openCompany(): void {
   else if (!user.business) go('IntroRegisterBusinessAccount');
   else go(user.business.status === 'ACTIVE' && user.isBusinessAdmin ? 'BusinessProfile' : 'Tab_Account');
 }
-const wayToCompany = () => (getIsoCodeGlobal() === ISO_CODE.MY ? undefined : openCompany);
+const wayToCompany = () => (byCountry(HAS_EXTRAS) ? openCompany : undefined);
 
 /** In the app for pages of ours, in the phone's browser for all others. */
 const wayToPage =

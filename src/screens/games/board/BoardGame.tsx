@@ -8,7 +8,6 @@ import type { BoardGame as Board, GameCampaignInfo, GameGift } from '@/lib/recor
 import { trackingCleverTapGameCampaignClick, trackingCleverTapGameCampaignView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { GameButton } from '../shared/GameButton';
 import { GameFrame } from '../shared/GameFrame';
@@ -70,9 +69,8 @@ function Game({ variant, entryPoint }: { variant: Variant; entryPoint?: string }
   const { t } = useTranslations();
   const { game, show } = useGame();
   const board = game.config.presentUnboxing as Board;
-  const isoCode = useAppSelector(AppSelector.isoCode);
   const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
-  const music = useScreenMusic(musicOf(variant, board.backgroundSoundUrl, isoCode), !isMuted);
+  const music = useScreenMusic(musicOf(variant, board.backgroundSoundUrl), !isMuted);
   const [gift, find] = useState<GameGift | null>(null);
   const campaignName = nameOf(game);
   const tellRules = (action: 'Open' | 'Close') =>

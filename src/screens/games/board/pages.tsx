@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Animation } from '@/components/images/Animation';
 import { BlockView } from '@/components/layout/BlockView';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import { byCountry } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import type { Variant } from './variants';
@@ -9,11 +9,15 @@ import type { Variant } from './variants';
 /** Until the game is there. */
 export function Landing({ landing }: Variant) {
   const { t } = useTranslations();
-  const name =
-    landing.animation === 'animGameLanding' && getIsoCodeGlobal() === 'ID' ? 'animGameLandingId' : landing.animation;
   return (
     <BlockView flex center role="main" backgroundColor={THEME.COLOR.lightOrange8} testID="gameLanding">
-      <Animation name={name} width={landing.side} height={landing.side} label={t('LOADING')} style={styles.landing} />
+      <Animation
+        name={byCountry(landing.animation)}
+        width={landing.side}
+        height={landing.side}
+        label={t('LOADING')}
+        style={styles.landing}
+      />
     </BlockView>
   );
 }

@@ -1,5 +1,6 @@
 import type { AnimationName } from '@/components/images/animations';
 import { type SoundName, sounds } from '@/lib/built/sounds';
+import { byCountry } from '@/lib/globals';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { SoundSource } from '@/platform/sound';
 import type { Movement } from './movement';
@@ -9,8 +10,8 @@ type Frame = readonly [x: number, y: number, width: number, height: number];
 
 export interface Variant {
   type: 'PRESENT_UNBOXING' | 'WATER_GUN';
-  landing: { animation: AnimationName; side: number };
-  music: Partial<Record<IsoCode, SoundName>>;
+  landing: { animation: Record<IsoCode, AnimationName>; side: number };
+  music: Record<IsoCode, SoundName | null>;
   /** Where the boxes stand on the background, and what stands behind them. */
   feet: number;
   stage: Frame;
@@ -27,10 +28,15 @@ export interface Variant {
   moves: { tapped: Movement; opened: Movement };
 }
 
+const everywhere = <Name>(name: Name): Record<IsoCode, Name> => ({ VN: name, TH: name, ID: name, MY: name });
+
 export const UNBOXING: Variant = {
   type: 'PRESENT_UNBOXING',
-  landing: { animation: 'animGameLanding', side: 130 },
-  music: { VN: 'christmas', TH: 'christmas', ID: 'ramada' },
+  landing: {
+    animation: { VN: 'animGameLanding', TH: 'animGameLanding', ID: 'animGameLandingId', MY: 'animGameLanding' },
+    side: 130,
+  },
+  music: { VN: 'christmas', TH: 'christmas', ID: 'ramada', MY: null },
   feet: 563,
   stage: [8, 1, 374, 562],
   footer: 563,
@@ -43,8 +49,8 @@ export const UNBOXING: Variant = {
 
 export const WATER: Variant = {
   type: 'WATER_GUN',
-  landing: { animation: 'animWaterGunLanding', side: 240 },
-  music: { VN: 'songkran', TH: 'songkran', ID: 'songkran', MY: 'songkran' },
+  landing: { animation: everywhere('animWaterGunLanding'), side: 240 },
+  music: everywhere('songkran'),
   feet: 499,
   stage: [0, 161, 390, 488],
   footer: 649,
@@ -55,7 +61,7 @@ export const WATER: Variant = {
   moves: { tapped: 'wobbling', opened: 'falling' },
 };
 
-export const musicOf = ({ music }: Variant, address: string | undefined, isoCode: IsoCode | null) => {
-  const name = isoCode && music[isoCode];
+export const musicOf = ({ music }: Variant, address: string | undefined) => {
+  const name = byCountry(music);
   return (address || (name && sounds[name].source)) as SoundSource | undefined;
 };

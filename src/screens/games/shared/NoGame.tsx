@@ -4,15 +4,30 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
-import { getIsoCodeGlobal } from '@/lib/globals';
+import type { PictureName } from '@/lib/built/pictures';
+import type { IsoCode } from '@/lib/constants/countries.ts';
+import { byCountry } from '@/lib/globals';
 import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
+interface Failure {
+  ground: PictureName;
+  object: PictureName;
+}
+
+const USUAL: Failure = { ground: 'bgErrorGame', object: 'error.png' };
+const FAILURES: Record<IsoCode, Failure> = {
+  VN: USUAL,
+  TH: USUAL,
+  ID: { ground: 'bg-error-indo.png', object: 'error-indo.png' },
+  MY: USUAL,
+};
+
 /** In place of a game that could not be loaded, or that has ended. */
 export function NoGame({ hasFailed = false, load }: { hasFailed?: boolean; load?: () => Promise<unknown> }) {
   const { t } = useTranslations();
-  const isIndonesia = getIsoCodeGlobal() === 'ID';
+  const { ground, object } = byCountry(FAILURES);
   return (
     <BlockView
       flex
@@ -24,8 +39,8 @@ export function NoGame({ hasFailed = false, load }: { hasFailed?: boolean; load?
     >
       {hasFailed ? (
         <>
-          <Picture name={isIndonesia ? 'bg-error-indo.png' : 'bgErrorGame'} fit="cover" style={styles.ground} />
-          <Picture name={isIndonesia ? 'error-indo.png' : 'error.png'} width={156} />
+          <Picture name={ground} fit="cover" style={styles.ground} />
+          <Picture name={object} width={156} />
         </>
       ) : (
         <Picture name="gameOver" width={200} />
