@@ -4,14 +4,18 @@ import { askPrice } from '@/api/pricing';
 import { cancelTask, getLastPostedTaskCleaning, getTaskUpComming } from '@/api/tasks';
 import { encryptWithHMAC } from '@/lib/backend/cipher';
 import { type ApiResult, answered, fetchAPI } from '@/lib/backend/http';
-import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { PriceRequest } from '@/lib/records/booking.ts';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 it('asks the country of a booking about it, wherever the app is now', async () => {
-  await saveRemoteConfigSetting({ BASE_URL: 'https://a.example', DECRYPT_KEY: 'key', ACCESS_KEY_ENV: { VN: 'first' } });
+  await changeRemoteConfigSetting(() => ({
+    BASE_URL: 'https://a.example',
+    DECRYPT_KEY: 'key',
+    ACCESS_KEY_ENV: { VN: 'first' },
+  }));
   const visits = [{ _id: 'next', isoCode: 'VN' }];
   const answers: Record<string, unknown> = {
     'v5/api-asker-th/get-upcoming-tasks': [

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { checkSystemMaintain } from '@/api/settings';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
 import { fetchAPI } from '@/lib/backend/http';
-import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { store } from '@/state/store';
 import { MainStack } from './MainStack';
@@ -19,7 +19,7 @@ const comeBack = () => {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
 };
 const callInVain = async () => {
-  await saveRemoteConfigSetting({ API_SERVER_URL: 'https://backend.example' });
+  await changeRemoteConfigSetting(() => ({ API_SERVER_URL: 'https://backend.example' }));
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>', { status: 503 }));
   await fetchAPI('v5/booking/book');
 };

@@ -61,6 +61,7 @@ beforeEach(() => {
     'get-all-settings-without-login': answered(settings),
     'get-user': answered(mai),
     'get-support-city': answered([]),
+    'share-gift': answered({ sharedName: 'An' }),
     'get-financial-account': answered({ FMainAccount: -20_000 }),
   };
   jest

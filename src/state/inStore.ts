@@ -1,5 +1,4 @@
-import { type ApiResult, failed } from '@/lib/backend/http';
-import { API_RESULT_STATUS } from '@/lib/constants/api.ts';
+import { type ApiResult, answered, failed } from '@/lib/backend/http';
 import { type AppThunk, store } from './store';
 
 /**
@@ -10,4 +9,4 @@ import { type AppThunk, store } from './store';
  *     const { hasFailed, load } = useLoaded(loadWallet);
  */
 export const inStore = (load: () => AppThunk<Promise<boolean>>) => async (): Promise<ApiResult<boolean>> =>
-  (await store.dispatch(load())) ? { status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data: true } : failed(null);
+  (await store.dispatch(load())) ? answered(true) : failed(null);

@@ -9,7 +9,7 @@ import {
   markIntroduced,
   setFirstOpen,
   setIsoCode,
-  setLastTaskCleaningService,
+  setSurveyDataAction,
   setVoiceCallTokenV2,
   showLoading,
   withLoading,
@@ -150,7 +150,7 @@ describe('the saved state', () => {
     await persistor.flush();
     expect(write.mock.calls.map(([name]) => name)).toEqual(['persist:app']);
     // The backend says the same once more.
-    const answer = () => setLastTaskCleaningService({ _id: 'cleaning', address: '38 Kỳ Đồng' });
+    const answer = () => setSurveyDataAction({ surveyId: 'spring', reward: { point: 5 } });
     store.dispatch(answer());
     await persistor.flush();
     write.mockClear();

@@ -17,7 +17,7 @@ const lost = failed({ code: 'NETWORK_REQUEST_FAILED', errorCode: '', message: ''
 function answer(answers: Record<string, unknown[]>): void {
   jest.mocked(fetchAPI).mockImplementation(async (path = '') => {
     const name = path.split('/').at(-1) ?? '';
-    const list = answers[name] ?? [];
+    const list = answers[name] ?? (name === 'get-user' ? [{ _id: 'mai' }] : []);
     const next = list.length > 1 ? list.shift() : list[0];
     return (next === lost ? lost : answered(next ?? {})) as never;
   });

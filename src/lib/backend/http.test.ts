@@ -4,7 +4,7 @@ import { setCountryCodeToGlobal } from '@/lib/globals';
 import { redact } from '@/lib/reports/redact';
 import { fetchAPI } from './http';
 import { endIntents, fetchOnce } from './intents';
-import { saveRemoteConfigSetting } from './secureConfig';
+import { changeRemoteConfigSetting } from './secureConfig';
 
 let mockReports = '';
 jest.mock('@/platform/keys', () => ({
@@ -43,12 +43,12 @@ beforeAll(async () => {
   const { port } = server.address() as { port: number };
   mockReports = `http://127.0.0.1:${port}/reports`;
   setCountryCodeToGlobal('VN');
-  await saveRemoteConfigSetting({
+  await changeRemoteConfigSetting(() => ({
     API_SERVER_URL: `http://127.0.0.1:${port}`,
     ACCESS_KEY: 'country-key',
     ACCESS_KEY_ENV: { VN: 'bootstrap-key' },
     token: 'session-token',
-  });
+  }));
 });
 afterAll(() => {
   server.closeAllConnections();
@@ -169,7 +169,7 @@ test('a wish whose end is known in another way is meant anew, and no other', asy
 });
 
 test('without an address nothing is sent', async () => {
-  await saveRemoteConfigSetting({ API_SERVER_URL: 'ftp://elsewhere' });
+  await changeRemoteConfigSetting(() => ({ API_SERVER_URL: 'ftp://elsewhere' }));
   expect(await fetchAPI('v5/anything')).toMatchObject({ error: { code: 'INVALID_URL' } });
   expect(asked).toEqual([]);
   expect(reports).toEqual([]);

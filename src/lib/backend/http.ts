@@ -191,7 +191,7 @@ export async function fetchAPI<T = unknown>(
 
   if (answer.status === 200) {
     Log.responseRestApi({ url: address, headers, newOptions: options, response: answer.body });
-    return { status: API_RESULT_STATUS.SUCCESS, isSuccess: true, data: answer.body as T };
+    return answered(answer.body as T);
   }
 
   report(address, data, answer);

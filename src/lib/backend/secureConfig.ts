@@ -121,10 +121,6 @@ export function changeRemoteConfigSetting(change: (stored: StoredConfig) => Stor
   return run;
 }
 
-export const saveRemoteConfigSetting = async (config: StoredConfig): Promise<void> => {
-  await changeRemoteConfigSetting(() => config);
-};
-
 export const updateToken = async (token: string | null, refreshToken: string | null): Promise<void> => {
   await changeRemoteConfigSetting((stored) => ({ ...stored, token, refreshToken }));
 };

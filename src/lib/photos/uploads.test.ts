@@ -1,5 +1,5 @@
 /** @jest-environment ./scripts/test/networkEnvironment.js */
-import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import { type Backend, startBackend } from '../../../scripts/test/localBackend';
@@ -55,7 +55,7 @@ beforeAll(async () => {
   mockKeys.STORAGE_URL = `${backend.address}/storage`;
   sendAsPhone();
   const AWS3 = { keyPrefix: 'photos/', bucket: 'photos', region: 'asia', accessKey: 'a', secretKey: 's' };
-  await saveRemoteConfigSetting({ AWS3 });
+  await changeRemoteConfigSetting(() => ({ AWS3 }));
   saveUserInfoToGlobal({ userId: 'lan', isoCode: 'VN' });
 });
 afterAll(() => backend.stop());

@@ -1,6 +1,6 @@
 import './texts';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
-import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { getDialogs } from '@/lib/dialogs/dialogs';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
@@ -231,7 +231,9 @@ it('keeps what could not be sent, marked, and sends it again as the same message
 });
 
 it('keeps a photo that can’t be stored, and sends it once it can', async () => {
-  await saveRemoteConfigSetting({ AWS3: { keyPrefix: 'a/', bucket: '', region: '', accessKey: '', secretKey: '' } });
+  await changeRemoteConfigSetting(() => ({
+    AWS3: { keyPrefix: 'a/', bucket: '', region: '', accessKey: '', secretKey: '' },
+  }));
   await store.dispatch(getConversation({ chatId: 'chat' }));
   const sent = jest.fn(() => success(null));
   answers['send-chat-message-v2'] = sent;

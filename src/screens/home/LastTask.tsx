@@ -16,9 +16,8 @@ import type { Task } from '@/lib/records/task.ts';
 import { isHere, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, translate, useTranslations } from '@/lib/translations';
-import { setLastTaskCleaningService } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 
 /** One that is not paid yet is paid there, not booked a second time. */
 const RUNNING: readonly Task['status'][] = [
@@ -64,7 +63,6 @@ function writeWhen({ date, duration = 0, dateOptions, ...task }: Task): string {
  * by then, or another one booked. Not `useLoaded`, which would come with every start then.
  */
 function useLastTask(): Task | null | undefined {
-  const dispatch = useAppDispatch();
   const [task, setTask] = useState<Task | null>();
   const isForeground = useIsForeground();
   const isRefreshing = useAppSelector((state) => state.app.isLoadingRefreshHome);
@@ -76,12 +74,11 @@ function useLastTask(): Task | null | undefined {
       if (!isShown || !isSame()) return;
       const found = data?._id && isHere(data) ? data : null;
       setTask((known) => (isSuccess ? found : (known ?? null)));
-      if (found) dispatch(setLastTaskCleaningService(found));
     });
     return () => {
       isShown = false;
     };
-  }, [dispatch, isForeground, isRefreshing]);
+  }, [isForeground, isRefreshing]);
   useFocusEffect(ask);
   return task;
 }

@@ -8,8 +8,6 @@ import type { User } from '@/lib/records/account.ts';
 import type { YearEndReport } from '@/lib/records/campaigns.ts';
 import type { Settings, SpecialPreBooking, SupportCity, VersionAnswer } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
-import type { Task } from '@/lib/records/task.ts';
-import type { TrackingProfile } from '@/lib/reports/profile';
 import { slice } from '@/state/slice';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from './authSlice';
 
@@ -44,7 +42,6 @@ export interface AppState {
   user: User | null;
   locale: Locale;
   referralCode: string;
-  dataProfileTracking: TrackingProfile | null;
   newVersionInfo: VersionAnswer | null;
   giftCodeData: GiftCode | null;
   cites: readonly SupportCity[];
@@ -56,7 +53,6 @@ export interface AppState {
   isHadOpenExploreVindaro: Partial<Record<IsoCode, boolean>>;
   countOpenExploreVindaro: number;
   surveyData: SurveyOffer | null;
-  lastTaskCleaningService: Partial<Task>;
   configSpecialPreBooking: SpecialPreBooking | null;
 }
 
@@ -71,7 +67,6 @@ const first: AppState = {
   user: null,
   locale: getDefaultLocaleForDevice(),
   referralCode: '',
-  dataProfileTracking: null,
   newVersionInfo: null,
   giftCodeData: null,
   cites: [],
@@ -83,7 +78,6 @@ const first: AppState = {
   isHadOpenExploreVindaro: {},
   countOpenExploreVindaro: 0,
   surveyData: null,
-  lastTaskCleaningService: {},
   configSpecialPreBooking: null,
 };
 
@@ -177,7 +171,6 @@ export const app = slice(
     updateUser: 'user',
     setReferralCode: 'referralCode',
     setGiftCodeData: 'giftCodeData',
-    setProfileTracking: 'dataProfileTracking',
     setNewVersionInfo: 'newVersionInfo',
     setSupportCity: 'cites',
     setBageTabAccount: 'isShowBageTabAccount',
@@ -185,7 +178,6 @@ export const app = slice(
     setDataYearEndSummary: 'dataYearEndSummary',
     setConfigSpecialPreBooking: 'configSpecialPreBooking',
     setSurveyDataAction: 'surveyData',
-    setLastTaskCleaningService: 'lastTaskCleaningService',
   },
   special,
 );
@@ -198,11 +190,9 @@ export const {
   setSetting,
   setReferralCode,
   setGiftCodeData,
-  setProfileTracking,
   setBageTabAccount,
   setBadgeTabNotificationMessage,
   setSurveyDataAction,
-  setLastTaskCleaningService,
 } = app.actions;
 
 const act = <Action extends SpecialAction>(action: Action): Action => action;
@@ -241,25 +231,17 @@ const { select } = app;
 
 export const isIntroduced = (what: Introduced) => select(({ introduced }) => introduced.includes(what));
 
-const findService = (name: string) => (app: AppState) =>
-  app.settings?.services.find((service) => service.name === name);
-
 export const AppSelector = {
   user: select((app) => app.user),
   business: select((app) => app.user?.business),
-  serviceGroup: select((app): readonly unknown[] => app.settings?.serviceGroup ?? NONE),
   favouriteServices: select((app): Readonly<Settings['favouriteServices']> => app.settings?.favouriteServices ?? NONE),
   isHadOpenExploreVindaro: select((app) => app.isHadOpenExploreVindaro[getIsoCodeGlobal() as IsoCode]),
-  countOpenExploreVindaro: select((app) => app.countOpenExploreVindaro),
   isoCode: select((app) => app.isoCode),
   settings: select((app) => app.settings),
   currency: select((app): Partial<Settings['currency']> => app.settings?.currency ?? EMPTY),
   surveyData: select((app) => app.surveyData),
   services: select((app): readonly Service[] => app.settings?.services ?? NONE),
   isLoggedIn: select((app) => app.user !== null),
-  settingHomeMoving: select(findService(SERVICES.HOME_MOVING)),
-  settingIndustrialCleaning: select(findService(SERVICES.INDUSTRIAL_CLEANING)),
-  googleMapWebServiceKey: select((app) => app.settings?.googleMapWebServiceKey),
   /** While the community is in testing, only testers see it. Null as long as nobody knows. */
   isCommunityOpen: select(({ settings, user }) => {
     const community = settings?.communitySetting;

@@ -17,14 +17,13 @@ export interface SignInRecord {
 export interface AuthState {
   /** The splash is shown. */
   isLoading: boolean;
-  isSignout: boolean;
   /** Its tokens lie in the credential store alone. */
   userToken: Omit<SignInRecord, 'token' | 'refreshToken'> | null;
   /** Who signed in last: what the customer's slices hold is theirs. */
   owner: string | null;
 }
 
-const first: AuthState = { isLoading: true, isSignout: false, userToken: null, owner: null };
+const first: AuthState = { isLoading: true, userToken: null, owner: null };
 
 export const auth = slice(
   'auth',
@@ -33,10 +32,10 @@ export const auth = slice(
   first,
   { setLoadingInitApp: ['isLoading', true] },
   (state, action) => {
-    if (action.type === AUTH_LOGOUT) return { ...state, userToken: null, isSignout: true };
+    if (action.type === AUTH_LOGOUT) return { ...state, userToken: null };
     if (action.type === AUTH_FORGET) return { ...state, owner: null };
     if (action.type !== AUTH_SIGN_IN) return state;
     const userToken = action.payload as NonNullable<AuthState['userToken']>;
-    return { ...state, userToken, isSignout: false, owner: userToken.userId };
+    return { ...state, userToken, owner: userToken.userId };
   },
 );

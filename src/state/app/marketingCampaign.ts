@@ -1,6 +1,5 @@
 import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
 import { slice } from '@/state/slice';
-import { AUTH_LOGOUT } from './authSlice';
 
 export interface MarketingCampaignState {
   /** Shown over the app until it is closed. */
@@ -27,14 +26,13 @@ export const setCampaignIdSeen = (payload: string) => ({ type: SEEN, payload });
 
 export const marketingCampaign = slice(
   'marketingCampaign',
-  { of: 'country', saved: true },
+  { of: 'visitor', saved: true },
   first,
   {
     setData: 'data',
     setMarketingCampaignData: 'marketingCampaignData',
   },
   (state, { type, payload }) => {
-    if (type === AUTH_LOGOUT) return first;
     if (type !== SEEN) return state;
     return { ...state, campaignIdsSeen: [...new Set([...state.campaignIdsSeen, payload as string])] };
   },

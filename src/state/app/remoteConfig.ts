@@ -24,21 +24,6 @@ const REMOTE_ATTEMPTS = 3;
 const KEY_ATTEMPTS = 5;
 const BURST = 300;
 
-interface RemoteFlags {
-  IS_OPEN_GET_IS_MATCH_FIX_FIND_TASK_DISTRICT?: boolean;
-}
-
-/** Switches that code outside components reads. */
-export class RemoteConfigHelpers {
-  static config: RemoteFlags = {};
-  static setConfig(config: RemoteFlags): void {
-    RemoteConfigHelpers.config = config;
-  }
-  static getConfig(): RemoteFlags {
-    return RemoteConfigHelpers.config;
-  }
-}
-
 /** Where each value of a country's key configuration goes. */
 const KEY_FIELDS = {
   ACCESS_KEY: 'accessKey',
@@ -129,9 +114,6 @@ export async function refreshSettings(
   });
   await fetchRemote();
   const remote = readRemote();
-  RemoteConfigHelpers.setConfig({
-    IS_OPEN_GET_IS_MATCH_FIX_FIND_TASK_DISTRICT: remoteConfig.flag('IS_OPEN_GET_IS_MATCH_FIX_FIND_TASK_DISTRICT'),
-  });
 
   const bootstrap = {
     BASE_URL: required('BASE_URL', remote.BASE_URL || known.BASE_URL),

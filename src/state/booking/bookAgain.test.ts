@@ -10,7 +10,7 @@ import type { Task } from '@/lib/records/task.ts';
 import { app, setSetting } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import { bookAgain, nextSuchDay } from './bookAgain';
-import { _setPromotion, setEnabledSchedule, setForceTasker, setSchedule } from './booking';
+import { setEnabledSchedule, setForceTasker, setPromotion, setSchedule } from './booking';
 import { buildBookingRequest } from './jobRequest';
 import { putServices } from './testing';
 
@@ -63,7 +63,7 @@ it('is as it was, with nothing left of what was begun meanwhile', async () => {
   store.dispatch(setEnabledSchedule(true));
   store.dispatch(setSchedule([1]));
   store.dispatch(setForceTasker({ _id: 'ha' }));
-  store.dispatch(_setPromotion({ code: 'SPRING' } as Promotion));
+  store.dispatch(setPromotion({ code: 'SPRING' } as Promotion));
 
   const kept: Required<Omit<BookedFields, ChosenAnew>> = {
     duration: 4,

@@ -11,12 +11,12 @@ import { app } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { createStore } from '@/state/store';
 import {
-  _setPromotion,
   setAddress,
   setDateTime,
   setDuration,
   setHomeNumber,
   setPaymentMethod,
+  setPromotion,
   setService,
 } from './booking';
 import { bookTask } from './bookTask';
@@ -270,11 +270,11 @@ it('books nothing with the price of another choice', async () => {
 
 const shopeePay = { value: 'SHOPEE_PAY', promotionPaymentMethodCode: 'SHOPEE20' } as const;
 it.each([
-  ['a promo code', 'PROMOTION_CODE_INVALID', _setPromotion({ code: 'HELLO10' }), 'PROMOTION_DIALOG_CODE_INVALID'],
+  ['a promo code', 'PROMOTION_CODE_INVALID', setPromotion({ code: 'HELLO10' }), 'PROMOTION_DIALOG_CODE_INVALID'],
   [
     'a promo code, for a reason of its own,',
     'PROMOTION_NEW',
-    _setPromotion({ code: 'HELLO10' }),
+    setPromotion({ code: 'HELLO10' }),
     'PROMOTION_DIALOG_CODE_INVALID',
   ],
   ['the offer of a payment method', 'PROMOTION_CODE_USED', setPaymentMethod(shopeePay), 'PAYMENT_OFFER_OVER'],

@@ -2,7 +2,6 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { offerSupport } from '@/lib/dialogs/errors';
 import { go } from '@/lib/navigation';
-import type { Pet } from '@/lib/records/common.ts';
 import type { Promotion } from '@/lib/records/money.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { isStatusDisabled } from '@/lib/rules/serviceRules';
@@ -25,7 +24,7 @@ export const {
   setNoteForAllTask,
   setNote,
   setPaymentMethod,
-  _setPromotion,
+  setPromotion,
   setPromotionPaymentMethod,
   setServicesToPostTask,
   setVatInfo,
@@ -47,7 +46,6 @@ export const setDateTime = (date: DateInput) => {
 export const resetForceTasker = () => ({ type: 'POST_TASK_RESET_FORCE_TASKER' });
 
 const EMPTY = {};
-const NONE: readonly never[] = [];
 
 const { select } = postTask;
 
@@ -55,15 +53,11 @@ export const PostTaskSelector = {
   service: select((draft): Partial<Service> => draft.service ?? EMPTY),
   address: select((draft) => draft.address),
   date: select((draft) => draft.date),
-  duration: select((draft) => draft.duration),
-  schedule: select((draft) => draft.schedule),
-  isEnableSchedule: select((draft) => draft.isEnableSchedule),
   note: select((draft) => draft.note),
   homeType: select((draft) => draft.homeType),
   vatInfo: select((draft) => draft.vatInfo),
   isApplyNoteForAllTask: select((draft) => draft.isApplyNoteForAllTask),
   paymentMethod: select((draft) => draft.paymentMethod),
-  isFavouriteTasker: select((draft) => draft.isFavouriteTasker),
   promotion: select((draft): Partial<Promotion> => draft.promotion ?? EMPTY),
   forceTasker: select((draft) => draft.forceTasker),
   dateOptions: select((draft) => draft.dateOptions),
@@ -72,8 +66,6 @@ export const PostTaskSelector = {
   /** Of the city where the job is done. */
   timezone: select((draft) => DateTimeHelpers.getTimezoneByCity(draft.address?.city)),
   entryPoint: select((draft) => draft.entryPoint),
-  relatedTask: select((draft) => draft.relatedTask),
-  pet: select((draft): readonly Pet[] => draft.pet ?? NONE),
 };
 
 /** Tells a customer whose account is disabled that it cannot book; true when it has. */

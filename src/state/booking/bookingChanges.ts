@@ -14,10 +14,10 @@ import { AppSelector, withLoading } from '@/state/app/app';
 import { methodWith } from '@/state/payments/cards';
 import type { AppThunk } from '@/state/store';
 import {
-  _setPromotion,
   setAddons,
   setDateTime,
   setPaymentMethod,
+  setPromotion,
   setPromotionPaymentMethod,
   startBooking,
 } from './booking';
@@ -64,7 +64,7 @@ const compareWithOffer =
       { values: { code: write(price), offer: write(offered) } },
     );
     if (answer !== 'offer') return;
-    dispatch(_setPromotion(promotion));
+    dispatch(setPromotion(promotion));
     dispatch(setPaymentMethod(paymentMethod));
   };
 
@@ -77,7 +77,7 @@ export const checkPromotionCode =
     const { postTask: before } = getState();
     const hasOffer = before.paymentMethod.promotionPaymentMethodCode && !before.promotion;
     const offered = hasOffer ? currentPrice(getState()) : null;
-    dispatch(_setPromotion(result.data.promotion));
+    dispatch(setPromotion(result.data.promotion));
     // It was checked for a way to pay, which comes along.
     if (question.paymentMethod !== getState().postTask.paymentMethod.value) {
       dispatch(preferPaymentMethod(question.paymentMethod));
@@ -120,7 +120,7 @@ export const checkPromotionCodeCampaign =
     if (!result.isSuccess) return handleErrorCheckPromotion(result);
     dispatch(replaceDraft());
     dispatch(endDraft());
-    dispatch(_setPromotion(result.data.promotion));
+    dispatch(setPromotion(result.data.promotion));
     dispatch(preferPaymentMethod(question.paymentMethod));
     goHome();
     dispatch(startBooking(service, entryPoint));

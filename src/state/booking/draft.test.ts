@@ -10,7 +10,6 @@ import { createPersistor } from '@/state/persistence';
 import { slice } from '@/state/slice';
 import { type AppStore, createStore } from '@/state/store';
 import {
-  _setPromotion,
   resetForceTasker,
   setAddress,
   setAutoChooseTasker,
@@ -24,6 +23,7 @@ import {
   setNote,
   setPet,
   setPostTaskRelatedTask,
+  setPromotion,
 } from './booking';
 import { takePlace } from './bookingPlace';
 import { beginDraft, type DraftStart, endDraft, proposeStart } from './draft';
@@ -81,7 +81,7 @@ function choosing(isTet = false): AppStore {
   store.dispatch(setDateOptions([{ date: '2030-03-05T14:00:00+07:00' }]));
   store.dispatch(setNote('Ring twice'));
   store.dispatch(setPet([{ name: 'CAT' }]));
-  store.dispatch(_setPromotion({ code: 'TET' }));
+  store.dispatch(setPromotion({ code: 'TET' }));
   store.dispatch(setPostTaskRelatedTask(chain));
   store.dispatch(own.actions.setExtras(['cooking']));
   store.dispatch(own.actions.setIntroduced());

@@ -117,7 +117,7 @@ it('sends the code that was entered, else the offer of the payment method', () =
   const { change, task } = booking();
   change(draft.setPaymentMethod({ value: PAYMENT_METHOD.shopeePay, promotionPaymentMethodCode: 'SHOPEE' }));
   expect(task().promotion).toEqual({ promotionPaymentMethodCode: 'SHOPEE' });
-  change(draft._setPromotion({ code: 'TET' }));
+  change(draft.setPromotion({ code: 'TET' }));
   expect(task().promotion).toEqual({ code: 'TET' });
 });
 

@@ -8,7 +8,7 @@ import { begunPayments } from '@/state/payments/begun';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 import { bookAgain } from './bookAgain';
-import { _setPromotion, setDateTime, setForceTasker } from './booking';
+import { setDateTime, setForceTasker, setPromotion } from './booking';
 import { preferPaymentMethod } from './bookingChanges';
 import { replaceDraft } from './leftBooking';
 import { currentPrice, setPrice } from './price';
@@ -199,7 +199,7 @@ export const openPlan =
   async (dispatch, getState) => {
     const isLate = plan.status === 'EXPIRED' || Date.parse(firstVisit(plan)) < Date.now();
     if (!(await dispatch(fill(plan, plan.service?.name, isLate ? 'renew' : 'keep')))) return false;
-    if (plan.promotion) dispatch(_setPromotion(plan.promotion));
+    if (plan.promotion) dispatch(setPromotion(plan.promotion));
     // Whoever put off paying finds the way that was chosen.
     const begun = begunPayments(getState()).findLast(({ subscriptionId }) => subscriptionId === plan._id);
     dispatch(preferPaymentMethod(begun?.method));

@@ -153,7 +153,7 @@ export const postTask = slice(
     setNoteForAllTask: 'isApplyNoteForAllTask',
     setNote: 'note',
     setPaymentMethod: 'paymentMethod',
-    _setPromotion: 'promotion',
+    setPromotion: 'promotion',
     setPromotionPaymentMethod: 'promotionPaymentMethod',
     setServicesToPostTask: 'postTaskService',
     setVatInfo: 'vatInfo',

@@ -41,8 +41,6 @@ export const setBookingResult = (data: PostTaskStep4State['data']) => ({
 });
 
 export const PostTaskStep4Selector = {
-  data: postTaskStep4.select(({ data }) => data),
-  isLoading: postTaskStep4.select(({ isLoading }) => isLoading),
   hasBooked: postTaskStep4.select(hasBooked),
   /** No second booking: one is being made, or was made from these very choices. */
   isLocked: postTaskStep4.select((state) => state.isLoading || hasBooked(state)),

@@ -12,13 +12,13 @@ import type { Service } from '@/lib/records/services.ts';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { type AppStore, createStore } from '@/state/store';
 import {
-  _setPromotion,
   setAddress,
   setDateOptions,
   setDateTime,
   setDuration,
   setHomeType,
   setPaymentMethod,
+  setPromotion,
   setService,
 } from './booking';
 import { checkPromotionCode } from './bookingChanges';
@@ -224,7 +224,7 @@ it('asks for a price of each start that a favourite tasker may choose from', asy
 
 it('keeps a code that does not fit yet, says once why, and counts it as soon as it does', async () => {
   const store = draft();
-  store.dispatch(_setPromotion({ code: 'CLEAN30' }));
+  store.dispatch(setPromotion({ code: 'CLEAN30' }));
   const { seen, change, answer } = await follow(store);
   const booked = () => countedCode(store.getState().postTask).promotion?.code;
   const reason = { promotionCodeErrorCondition: 'PROMOTION_CODE_ERROR_MIN_ORDER_VALUE_NOT_REACHED' };
@@ -248,7 +248,7 @@ it('asks anew without a refused promotion where the payment method has an offer 
   const store = draft();
   const momo = { ...store.getState().postTask.paymentMethod, promotionPaymentMethodCode: 'MOMO20' };
   store.dispatch(setPaymentMethod(momo));
-  store.dispatch(_setPromotion({ code: 'TET' }));
+  store.dispatch(setPromotion({ code: 'TET' }));
   const { seen, answer } = await follow(store);
   await answer(0, price(300, { reason: { promotionCodeErrorCondition: 'PROMOTION_CODE_INVALID' } }));
   expect([asked[1]?.task.promotion, seen()]).toEqual([undefined, 'loading']);
@@ -259,7 +259,7 @@ it('asks anew without a refused promotion where the payment method has an offer 
 
 it('keeps the former code where another one is refused', async () => {
   const store = draft();
-  store.dispatch(_setPromotion({ code: 'TET' } as Promotion));
+  store.dispatch(setPromotion({ code: 'TET' } as Promotion));
   const { change, answer } = await follow(store);
   await answer(0, price(300));
   await change(checkPromotionCode({ code: 'LATE', serviceId: 'CLEANING' }));

@@ -12,7 +12,7 @@ import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { translate } from '@/lib/translations';
 import { correct } from '@/state/slice';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
-import { _setPromotion, setDuration, setPaymentMethod } from './booking';
+import { setDuration, setPaymentMethod, setPromotion } from './booking';
 import { buildPriceRequest } from './jobRequest';
 import { POST_TASK_SET_LOADING_PRICE, POST_TASK_SET_PRICE } from './postTask';
 import { loadTaskOrder, serviceRow } from './services';
@@ -183,7 +183,7 @@ export const refusePromotion =
     const { promotion, paymentMethod } = getState().postTask;
     const { promotionPaymentMethodCode: _, ...method } = paymentMethod;
     // A code goes before the offer of the payment method, which then was not asked for.
-    dispatch(promotion ? _setPromotion(null) : correct(setPaymentMethod(method)));
+    dispatch(promotion ? setPromotion(null) : correct(setPaymentMethod(method)));
     void dispatch(getPrice());
     if (!promotion) return tell('PAYMENT_OFFER_OVER');
     const condition = conditionOf({ ...(error.data as object), promotionCodeErrorCondition: String(error.code) });

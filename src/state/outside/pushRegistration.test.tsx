@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { sendTokenToServer } from '@/api/device';
 import { answered, failed } from '@/lib/backend/http';
-import { saveRemoteConfigSetting } from '@/lib/backend/secureConfig';
+import { changeRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { store } from '@/state/store';
 import { usePushRegistration } from './pushRegistration';
@@ -26,7 +26,7 @@ it('tells the backend where the phone is reached until it has heard', async () =
     .mocked(sendTokenToServer)
     .mockResolvedValueOnce(failed(null))
     .mockResolvedValue(answered(undefined));
-  await saveRemoteConfigSetting({ API_SERVER_URL: 'https://backend.example', ACCESS_KEY: 'key' });
+  await changeRemoteConfigSetting(() => ({ API_SERVER_URL: 'https://backend.example', ACCESS_KEY: 'key' }));
   setCountryCodeToGlobal('VN');
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   await renderHook(usePushRegistration, { wrapper });

@@ -13,11 +13,9 @@ export interface PaymentCardState {
   isLoading: boolean;
   /** As it was last loaded; empty until then. */
   paymentCardList: Partial<PaymentCardList>;
-  /** The last change that the backend has accepted. */
-  paymentCardDefault: DefaultCard | null;
 }
 
-const first: PaymentCardState = { isLoading: false, paymentCardList: {}, paymentCardDefault: null };
+const first: PaymentCardState = { isLoading: false, paymentCardList: {} };
 
 const withCards = (
   { paymentCardList: list }: PaymentCardState,
@@ -44,7 +42,7 @@ export const paymentCard = slice(
       const { cardId, isDefault } = payload as DefaultCard;
       const mark = (cards: PaymentCardList['cards']) =>
         cards.map((card) => (card._id === cardId ? { ...card, isDefault } : card));
-      return { ...state, ...withCards(state, mark), paymentCardDefault: payload as DefaultCard };
+      return { ...state, ...withCards(state, mark) };
     }
     if (type === REMOVE_PAYMENT_CARD_SUCCESS) {
       const { cardId } = payload as DefaultCard;

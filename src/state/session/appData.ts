@@ -19,7 +19,7 @@ import type { Location, User } from '@/lib/records/account.ts';
 import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { type TrackingProfile, updateUserCleverTap } from '@/lib/reports/profile';
 import { sleep } from '@/lib/tools/textHelpers';
-import { app, setIsoCode, setProfileTracking, showLoading, withLoading } from '@/state/app/app';
+import { app, setIsoCode, showLoading, withLoading } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
 import { getDealOfReward } from '@/state/app/rewards';
 import { getCallToken } from '@/state/app/voiceCalls';
@@ -159,9 +159,7 @@ export const getUserInfo =
       // The token for calls may have come while this was on its way.
       const { voiceCallTokenV2 } = getState().app.user ?? {};
       dispatch(app.actions.updateUser({ voiceCallTokenV2, ...user }));
-      const profile = profileOf(user, bookingAddress(getState()));
-      dispatch(setProfileTracking(profile));
-      void updateUserCleverTap(profile);
+      void updateUserCleverTap(profileOf(user, bookingAddress(getState())));
       void callback?.(user);
     } else if (result.isSuccess || result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) {
       void dispatch(unauthorize());

@@ -4,7 +4,7 @@ import { go } from '@/lib/navigation';
 import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { _setPromotion, PostTaskSelector } from '@/state/booking/booking';
+import { PostTaskSelector, setPromotion } from '@/state/booking/booking';
 import { choosePaymentMethod, draftProblem, usePaymentMethodWhenBooking } from '@/state/booking/paymentMethod';
 import { planDraft } from '@/state/booking/planDraft';
 import { codeProblem, currentPrice } from '@/state/booking/price';
@@ -106,7 +106,7 @@ function PromotionCode() {
           name="x-circle-fill"
           size={20}
           label={t('STEP_4.REMOVE_PROMOTION')}
-          onPress={() => dispatch(_setPromotion(null))}
+          onPress={() => dispatch(setPromotion(null))}
           testID="removePromotion"
         />
       ) : null}
