@@ -46,7 +46,7 @@ journey(
     assert.notEqual(await left(), held);
 
     // Nothing covers the last words of the page.
-    const link = page.getByRole('link', { name: 'Read more' });
+    const link = page.getByRole('link', { name: 'Privacy policy' });
     await link.waitFor();
     await page.mouse.move(195, 400);
     await page.mouse.wheel(0, 5000);

@@ -1,6 +1,5 @@
 import { getUserIdGlobal } from '@/lib/globals';
 import { sleep } from '@/lib/tools/textHelpers';
-import type { PlainKey } from '@/lib/translations';
 import { keyValue } from '@/platform/keyValue';
 import { network } from '@/platform/network';
 import { randomId } from '@/platform/random/id';
@@ -15,6 +14,9 @@ import { type ApiResult, answered, failed, fetchAPI, isOutcomeUnknown, type Para
 //                                                                  ├─not there→ NOT_ARRIVED: the customer decides
 //                                                                  └─nobody can say→ OUTCOME_UNKNOWN: the next tap looks
 
+/** The questions before something is sent once more that may have happened. */
+export type Doubt = 'CARD_MAY_BE_CHARGED' | 'BUSINESS_ACCOUNT.TRANSFER_AGAIN' | 'GAME_LUCKY_DRAW.SPIN_AGAIN';
+
 /** How the app finds out what has become of a request without an answer. */
 export interface Look<Answer, Before = unknown> {
   /** Ids or a sum, as they are before it is sent. They lie on the device as long as there is no answer. */
@@ -25,7 +27,7 @@ export interface Look<Answer, Before = unknown> {
    */
   find(before?: Before): Promise<ApiResult<Answer | null>>;
   /** For what may show long after it has happened, as a bank takes its time: the question before it is sent once more. */
-  isLate?: PlainKey;
+  isLate?: Doubt;
   /** What an answer has to hold; one that says nothing is none. */
   needs?: string;
   /** The id of what it changes. Once that has changed, nothing that was wanted of it before is looked for. */
@@ -50,7 +52,7 @@ interface Wish {
   about: readonly unknown[];
   /** Of all of it. The request itself never lies on the device. */
   digest: string;
-  isLate?: PlainKey;
+  isLate?: Doubt;
   waits?: true;
 }
 
@@ -137,7 +139,7 @@ async function wishFor(path: string, params: Params, { args, content = args, wai
 /** Milliseconds before each look: what is on its way arrives meanwhile. */
 const LOOKS = [0, 2000, 3000];
 
-let mayRepeat = async (_question: PlainKey): Promise<boolean> => false;
+let mayRepeat = async (_question: Doubt): Promise<boolean> => false;
 /** Whoever asks the customer whether something is sent again that may have happened. */
 export const onDoubt = (ask: typeof mayRepeat): void => {
   mayRepeat = ask;

@@ -1,6 +1,6 @@
 import { markAllStale } from '@/lib/backend/answers';
 import type { ApiFailure } from '@/lib/backend/http';
-import { onDoubt } from '@/lib/backend/intents';
+import { type Doubt, onDoubt } from '@/lib/backend/intents';
 import type { PictureName } from '@/lib/built/pictures';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
@@ -87,7 +87,13 @@ const NO_LINE: Refusals = {
   [API_ERROR_CODE.OUTCOME_UNKNOWN]: 'ERROR.OUTCOME_UNKNOWN',
 };
 
-onDoubt(async (question) => (await ask(question, { back: 'BTN_BACK', again: 'STATE.TRY_AGAIN' })) === 'again');
+/** The button says what it does, as it may do it twice. */
+const AGAIN: Record<Doubt, PlainKey> = {
+  CARD_MAY_BE_CHARGED: 'PAY_AGAIN',
+  'BUSINESS_ACCOUNT.TRANSFER_AGAIN': 'BUSINESS_ACCOUNT.SEND_AGAIN',
+  'GAME_LUCKY_DRAW.SPIN_AGAIN': 'BUTTON_CONTINUE_MINI_GAME',
+};
+onDoubt(async (question) => (await ask(question, { back: 'BTN_BACK', again: AGAIN[question] })) === 'again');
 
 /** What is said in one way wherever it happens. */
 const COMMON: Refusals = {

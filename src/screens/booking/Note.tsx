@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { KeepNote, keptNote, NOTE_LENGTH, useDraftNote } from '@/components/booking/NotePostTask';
+import { PriceFrame } from '@/components/booking/PriceFrame';
 import { StepScreen } from '@/components/booking/StepScreen';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
 import { CText } from '@/components/text/CText';
 import { useWayBack } from '@/lib/navigation';
@@ -51,7 +51,7 @@ export default function NotePostTaskScreen() {
     <StepScreen
       title={getTextWithLocale(text, locale)}
       progress={3}
-      footer={<PrimaryButton title={t('CONTINUE')} onPress={next} testID="btnNextNote" />}
+      bar={<PriceFrame onPress={next} testID="btnNextNote" />}
     >
       <CText bold role="heading" aria-level={2} size={THEME.FONT_SIZE.big}>
         {title}

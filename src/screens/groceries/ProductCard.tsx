@@ -70,10 +70,8 @@ export function ProductCard({ product, shelf = '', onPress, style }: ProductCard
         style={styles.product}
       >
         <FastImage source={{ uri: product.image }} style={styles.picture} />
-        <BlockView style={styles.name}>
-          <CText numberOfLines={2}>{words}</CText>
-          <Detail numberOfLines={1}>{size}</Detail>
-        </BlockView>
+        <CText numberOfLines={2}>{words}</CText>
+        <Detail numberOfLines={1}>{size}</Detail>
         <CText bold numberOfLines={1}>
           {price}
         </CText>
@@ -159,7 +157,6 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
     backgroundColor: THEME.COLOR.lightOrange2,
   },
-  name: { minHeight: 62 },
   veil: {
     position: 'absolute',
     top: 0,

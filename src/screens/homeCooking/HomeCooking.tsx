@@ -47,7 +47,7 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const [isMarketNew, setMarketNew] = useState(false);
-  const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
+  const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const draft = useAppSelector((state) => state.postTask);
   const chosen = useAppSelector(postTaskHomeCooking.read);
   const meal = mealOf({ postTask: draft, postTaskHomeCooking: chosen });

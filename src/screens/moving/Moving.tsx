@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Appear } from '@/components/booking/Appear';
 import { refuseStart } from '@/components/booking/confirm/checkStart';
 import { PriceButton } from '@/components/booking/PriceButton';
+import { PriceFrame } from '@/components/booking/PriceFrame';
 import { AskAgain } from '@/components/booking/Step2Frame';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
@@ -94,15 +95,7 @@ function Bar({ step }: { step: HomeMovingStep }) {
   }
   if (step === 1) {
     return (
-      <BottomView>
-        <PrimaryButton
-          title={t('NEXT')}
-          isSubmit
-          disabled={!isServed}
-          onPress={() => dispatch(next())}
-          testID="btnNextMoving"
-        />
-      </BottomView>
+      <PriceFrame isDisabled={!isServed} isGreyWhenDisabled onPress={() => dispatch(next())} testID="btnNextMoving" />
     );
   }
   return (

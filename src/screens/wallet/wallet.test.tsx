@@ -162,7 +162,7 @@ describe('a top-up', () => {
     expect(sent()).toHaveLength(1);
     await submit();
     await waitFor(() => expect(readDialog()[0]).toBe(translate('CARD_MAY_BE_CHARGED')));
-    await answerDialog('Try again');
+    await answerDialog('Pay again');
     await waitFor(() => expect(sent()).toHaveLength(2));
   });
 

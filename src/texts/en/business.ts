@@ -147,6 +147,7 @@ export default {
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'The amounts have changed since you looked.',
   'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
     'We don’t see this transfer in your statement yet, but it may still arrive. Sending it again could move the money twice.',
+  'BUSINESS_ACCOUNT.SEND_AGAIN': 'Send again',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'The money is on its way',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'You’ll find it in your statement.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

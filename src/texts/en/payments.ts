@@ -12,6 +12,7 @@ export default {
   PAYMENT_OUTCOME_UNKNOWN:
     'The connection dropped, so we don’t know yet whether you’ve paid. If you try again, we’ll look first.',
   CARD_MAY_BE_CHARGED: 'The first payment may still be with your bank. If you pay again, you may pay twice.',
+  PAY_AGAIN: 'Pay again',
   PAYMENT_DISCOUNT_PRICE: '{{t}} off',
   PAYMENT_METHOD_CAN_NOT_USE: 'Not for your first booking of this service',
   PAYMENT_METHOD_NOT_HERE: 'Not for this booking',

@@ -43,7 +43,7 @@ export default {
   SERVICE_AVAILABLE_SOON: 'We’re on our way to you. Services show up here as soon as they open.',
   DEALS: 'Deals for you',
   'PRIVACY_POLICY.CONTENT_POLICY': 'We keep your details safe. Read how we look after them.',
-  VIEW_MORE: 'Read more',
+  VIEW_MORE: 'Privacy policy',
   HOME_SUPPORT_CHAT: 'Chat with customer support',
   SERVICE_NOT_BOOKABLE_YET: 'This can’t be booked in the app yet.',
   INTRO_START_EXPERIENCE: 'Start now',

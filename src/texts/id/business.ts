@@ -151,6 +151,7 @@ export default {
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Jumlahnya berubah sejak tadi kamu lihat.',
   'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
     'Transfer ini belum terlihat di laporanmu, tetapi mungkin masih dalam perjalanan. Kalau dikirim lagi, uangnya bisa pindah dua kali.',
+  'BUSINESS_ACCOUNT.SEND_AGAIN': 'Kirim lagi',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Uangnya sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Kamu bisa melihatnya di laporan.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

@@ -15,6 +15,7 @@ export default {
     'Koneksi terputus, jadi kami belum tahu apakah kamu sudah membayar. Kalau kamu coba lagi, kami periksa dulu.',
   CARD_MAY_BE_CHARGED:
     'Pembayaran pertama mungkin masih diproses bankmu. Kalau bayar lagi, kamu bisa membayar dua kali.',
+  PAY_AGAIN: 'Bayar lagi',
   PAYMENT_DISCOUNT_PRICE: 'Diskon {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Belum bisa untuk pesanan pertama layanan ini',
   PAYMENT_METHOD_NOT_HERE: 'Tidak bisa untuk pesanan ini',

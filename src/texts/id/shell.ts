@@ -46,7 +46,7 @@ export default {
   SERVICE_AVAILABLE_SOON: 'Kami segera hadir di tempatmu. Layanan yang sudah buka muncul di sini.',
   DEALS: 'Promo untukmu',
   'PRIVACY_POLICY.CONTENT_POLICY': 'Datamu aman bersama kami. Baca cara kami menjaganya.',
-  VIEW_MORE: 'Baca selengkapnya',
+  VIEW_MORE: 'Kebijakan privasi',
   HOME_SUPPORT_CHAT: 'Chat dengan layanan pelanggan',
   SERVICE_NOT_BOOKABLE_YET: 'Layanan ini belum bisa dipesan di aplikasi.',
   INTRO_START_EXPERIENCE: 'Mulai sekarang',

@@ -13,6 +13,7 @@ export default {
   TOP_UP_PAYMENT_CARD_SUCCESS: '결제를 처리하고 있어요. 끝나면 바로 알려 드릴게요.',
   PAYMENT_OUTCOME_UNKNOWN: '연결이 끊겨 결제됐는지 아직 알 수 없어요. 다시 시도하면 먼저 확인할게요.',
   CARD_MAY_BE_CHARGED: '첫 결제가 아직 은행에서 처리 중일 수 있어요. 다시 결제하면 두 번 결제될 수 있어요.',
+  PAY_AGAIN: '다시 결제하기',
   PAYMENT_DISCOUNT_PRICE: '{{t}} 할인',
   PAYMENT_METHOD_CAN_NOT_USE: '이 서비스의 첫 예약에는 쓸 수 없어요',
   PAYMENT_METHOD_NOT_HERE: '이 예약에는 쓸 수 없어요',

@@ -46,7 +46,7 @@ export default {
   SERVICE_AVAILABLE_SOON: '곧 찾아갈게요. 서비스가 열리면 여기에 표시돼요.',
   DEALS: '추천 혜택',
   'PRIVACY_POLICY.CONTENT_POLICY': '고객님의 정보는 안전하게 지켜요. 보호 방법을 확인해 보세요.',
-  VIEW_MORE: '자세히 보기',
+  VIEW_MORE: '개인정보 처리방침',
   HOME_SUPPORT_CHAT: '고객센터와 채팅하기',
   SERVICE_NOT_BOOKABLE_YET: '이 서비스는 아직 앱에서 예약할 수 없어요.',
   INTRO_START_EXPERIENCE: '지금 시작하기',

@@ -154,6 +154,7 @@ export default {
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Jumlahnya telah berubah sejak anda melihatnya.',
   'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
     'Pindahan ini belum kelihatan dalam penyata anda, tetapi mungkin masih dalam proses. Jika dihantar semula, wang boleh dipindahkan dua kali.',
+  'BUSINESS_ACCOUNT.SEND_AGAIN': 'Hantar semula',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Wang sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Anda boleh melihatnya dalam penyata.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

@@ -15,6 +15,7 @@ export default {
     'Sambungan terputus, jadi kami belum tahu sama ada bayaran anda berjaya. Jika anda cuba lagi, kami akan semak dahulu.',
   CARD_MAY_BE_CHARGED:
     'Bayaran pertama mungkin masih diproses oleh bank anda. Jika anda bayar sekali lagi, anda mungkin membayar dua kali.',
+  PAY_AGAIN: 'Bayar sekali lagi',
   PAYMENT_DISCOUNT_PRICE: 'Diskaun {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Tidak boleh untuk tempahan pertama perkhidmatan ini',
   PAYMENT_METHOD_NOT_HERE: 'Tidak boleh untuk tempahan ini',

@@ -46,7 +46,7 @@ export default {
   SERVICE_AVAILABLE_SOON: 'Kami akan tiba di tempat anda tidak lama lagi. Perkhidmatan akan dipaparkan di sini.',
   DEALS: 'Tawaran untuk anda',
   'PRIVACY_POLICY.CONTENT_POLICY': 'Maklumat anda selamat bersama kami. Baca cara kami menjaganya.',
-  VIEW_MORE: 'Baca lagi',
+  VIEW_MORE: 'Dasar privasi',
   HOME_SUPPORT_CHAT: 'Sembang dengan khidmat pelanggan',
   SERVICE_NOT_BOOKABLE_YET: 'Perkhidmatan ini belum boleh ditempah dalam aplikasi.',
   INTRO_START_EXPERIENCE: 'Mula sekarang',

@@ -148,6 +148,7 @@ export default {
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': 'ยอดเงินหลังจากนี้',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'จำนวนเงินเปลี่ยนไปจากเมื่อสักครู่',
   'BUSINESS_ACCOUNT.TRANSFER_AGAIN': 'รายการนี้ยังไม่ขึ้นในใบแจ้งยอด แต่เงินอาจกำลังโอนอยู่ หากโอนอีกครั้ง เงินอาจถูกโอนสองครั้ง',
+  'BUSINESS_ACCOUNT.SEND_AGAIN': 'โอนอีกครั้ง',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'กำลังโอนเงิน',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'ดูได้ในรายการเดินบัญชี',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

@@ -46,7 +46,7 @@ export default {
   SERVICE_AVAILABLE_SOON: 'เราจะเปิดให้บริการในพื้นที่ของคุณเร็วๆ นี้ เปิดแล้วจะแสดงที่นี่',
   DEALS: 'ดีลสำหรับคุณ',
   'PRIVACY_POLICY.CONTENT_POLICY': 'ข้อมูลของคุณปลอดภัยกับเรา อ่านวิธีที่เราดูแลได้ที่นี่',
-  VIEW_MORE: 'อ่านเพิ่มเติม',
+  VIEW_MORE: 'นโยบายความเป็นส่วนตัว',
   HOME_SUPPORT_CHAT: 'แชตกับฝ่ายบริการลูกค้า',
   SERVICE_NOT_BOOKABLE_YET: 'บริการนี้ยังจองในแอปไม่ได้',
   INTRO_START_EXPERIENCE: 'เริ่มเลย',

@@ -150,6 +150,7 @@ export default {
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Số tiền đã thay đổi so với lúc nãy.',
   'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
     'Sao kê chưa có lần chuyển này, nhưng tiền có thể vẫn đang trên đường. Nếu chuyển lại, tiền có thể bị chuyển hai lần.',
+  'BUSINESS_ACCOUNT.SEND_AGAIN': 'Chuyển lại',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Tiền đang được chuyển',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Bạn xem trong sao kê nhé.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {

@@ -15,6 +15,7 @@ export default {
     'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn cứ thử lại, Vindaro sẽ kiểm tra trước.',
   CARD_MAY_BE_CHARGED:
     'Lần thanh toán đầu có thể vẫn đang ở ngân hàng. Nếu thanh toán lại, bạn có thể bị trừ tiền hai lần.',
+  PAY_AGAIN: 'Thanh toán lại',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được khi bạn đặt dịch vụ này lần đầu',
   PAYMENT_METHOD_NOT_HERE: 'Không dùng được cho công việc này',

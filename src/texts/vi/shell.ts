@@ -46,7 +46,7 @@ export default {
   SERVICE_AVAILABLE_SOON: 'Vindaro sắp có mặt tại nơi bạn ở. Dịch vụ mở là thấy ngay tại đây.',
   DEALS: 'Ưu đãi cho bạn',
   'PRIVACY_POLICY.CONTENT_POLICY': 'Thông tin của bạn luôn được giữ an toàn. Xem Vindaro bảo vệ thế nào nhé.',
-  VIEW_MORE: 'Xem thêm',
+  VIEW_MORE: 'Chính sách bảo mật',
   HOME_SUPPORT_CHAT: 'Chat với hỗ trợ khách hàng',
   SERVICE_NOT_BOOKABLE_YET: 'Dịch vụ này chưa đặt được trên ứng dụng.',
   INTRO_START_EXPERIENCE: 'Bắt đầu ngay',
