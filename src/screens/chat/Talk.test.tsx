@@ -6,8 +6,32 @@ import type { ChatMessage } from '@/lib/records/chat.ts';
 import type { KnownConversation } from './conversation';
 import { Talk } from './Talk';
 
-it('shows every message that says enough, and a line in place of one that doesn’t', async () => {
+async function open(said: readonly Partial<ChatMessage>[]) {
   setCountryCodeToGlobal('VN');
+  const messages = said.map((one, index) => ({ _id: `${index}`, from: 'TASKER', createdAt: '2027-01-04', ...one }));
+  const conversation = {
+    _id: 'chat',
+    taskerInfo: { _id: 'ha', name: 'Hà', avatar: '' },
+    members: [],
+    messages: messages.toReversed(),
+    task: { _id: 'task', date: '2027-01-04T02:00:00Z', service: {} },
+  } as unknown as KnownConversation;
+  await renderScreens({ Chat: () => <Talk conversation={conversation} /> });
+}
+
+it.each<[string, ChatMessage['type'], ChatMessage['requestData'], boolean]>([
+  ['what is done', 'UPDATE_DETAIL', { updateDetailHTML: '<p>The fridge, too</p>' }, true],
+  ['only what it costs', 'UPDATE_DETAIL', { updateDetailHTML: '<p> </p>', extraMoney: 50_000 }, false],
+  ['more hours', 'INCREASE_DURATION', { duration: { old: 2, new: 3 } }, true],
+  ['no hours', 'INCREASE_DURATION', {}, false],
+])('a change can be agreed to where it is said what it is: %s', async (_, type, requestData, isClear) => {
+  await open([{ type, requestData: { ...requestData, status: 'WAITING' } }]);
+  await screen.findByRole('button', { name: 'Reject' });
+  expect(screen.queryByRole('button', { name: 'Approve' }) !== null).toBe(isClear);
+  expect(screen.queryByRole('button', { name: 'Contact us' }) !== null).toBe(!isClear);
+});
+
+it('shows every message that says enough, and a line in place of one that doesn’t', async () => {
   const vnd = { code: 'VND', sign: '₫' };
   const said: Partial<ChatMessage>[] = [
     { message: 'I can’t come on Monday' },
@@ -21,16 +45,8 @@ it('shows every message that says enough, and a line in place of one that doesn�
     { preparedMessage: 'PREPARED_MESSAGE_OF_TOMORROW' },
     { message: 'See you on Tuesday' },
   ];
-  const messages = said.map((one, index) => ({ _id: `${index}`, from: 'TASKER', createdAt: '2027-01-04', ...one }));
-  const conversation = {
-    _id: 'chat',
-    taskerInfo: { _id: 'ha', name: 'Hà', avatar: '' },
-    members: [],
-    messages: messages.toReversed(),
-    task: { _id: 'task', date: '2027-01-04T02:00:00Z', service: {} },
-  } as unknown as KnownConversation;
   const fail = jest.spyOn(console, 'error').mockImplementation(() => {});
-  await renderScreens({ Chat: () => <Talk conversation={conversation} /> });
+  await open(said);
   for (const words of [
     'I can’t come on Monday',
     /50,000 ₫ more in cash/,

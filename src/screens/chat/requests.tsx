@@ -12,6 +12,7 @@ import { CText } from '@/components/text/CText';
 import { CRenderHtml } from '@/components/text/Markdown';
 import { StatusRequestData, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { isTextLarge } from '@/lib/device/device';
+import { go } from '@/lib/navigation';
 import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -47,13 +48,18 @@ function hoursOf({ packageInfo, duration }: ChatChangeRequest = {}) {
   return { before, after };
 }
 
+function moreHoursIn(request?: ChatChangeRequest): number {
+  const { before, after } = hoursOf(request);
+  return after - before;
+}
+
 /** What a tasker wishes to change; nothing in other messages. */
 export function wishIn({ type, requestData }: ChatMessage): string | undefined {
   const { packageInfo } = requestData ?? {};
-  const { before, after } = hoursOf(requestData);
-  const more = after - before;
-  if (type === TypeCustomMessage.UpdateDetail) return translate('CHAT_ACTION.TASKER_REQUEST_UPDATE_TASK_DETAIL');
-  if (type !== TypeCustomMessage.IncreaseDuration) return undefined;
+  const more = moreHoursIn(requestData);
+  const isOfHours = type === TypeCustomMessage.IncreaseDuration;
+  if (type !== TypeCustomMessage.UpdateDetail && !isOfHours) return undefined;
+  if (!isOfHours || !more) return translate('CHAT_ACTION.TASKER_REQUEST_UPDATE_TASK_DETAIL');
   return packageInfo
     ? translate('CHAT_ACTION.ADD_MINUTES', { t: 60 * more })
     : translate('CHAT_ACTION.TASKER_REQUEST_INCREASE_DURATION', { count: more });
@@ -62,11 +68,15 @@ export function wishIn({ type, requestData }: ChatMessage): string | undefined {
 interface AskedCardProps {
   line: Line;
   kind: AskedChange['kind'];
-  children: ReactNode;
+  /** It says what would change. */
+  isClear: boolean;
+  children?: ReactNode;
 }
 
-/** What the tasker asks for, with the two answers as long as it waits for one. */
-function AskedCard({ line, kind, children }: AskedCardProps) {
+const askSupport = () => async () => go('HelpCenter');
+
+/** What the tasker asks for, with the two answers as long as it waits for one. Nobody agrees to what isn't said. */
+function AskedCard({ line, kind, isClear, children }: AskedCardProps) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const { conversation, isPast } = useChat();
@@ -75,6 +85,7 @@ function AskedCard({ line, kind, children }: AskedCardProps) {
   const status = requestData?.status;
   const asked = { kind, chatId, messageId, taskId: task?._id ?? '', serviceName: task?.service?.name };
   const state = status && status !== StatusRequestData.Waiting ? STATES[status] : undefined;
+  const isWaiting = status === StatusRequestData.Waiting && !isPast;
   const answers = [
     {
       name: 'reject',
@@ -84,9 +95,9 @@ function AskedCard({ line, kind, children }: AskedCardProps) {
       ink: THEME.SECONDARY_COLOR,
     },
     {
-      name: 'approve',
-      text: 'CHAT_ACTION.APPROVE',
-      act: approveChange,
+      ...(isClear
+        ? ({ name: 'approve', text: 'CHAT_ACTION.APPROVE', act: approveChange } as const)
+        : ({ name: 'support', text: 'ACCOUNT_SUPPORT_ACTION', act: askSupport } as const)),
       ground: THEME.SECONDARY_COLOR,
       ink: THEME.COLOR.white,
     },
@@ -97,7 +108,12 @@ function AskedCard({ line, kind, children }: AskedCardProps) {
         {wishIn(line.message)}
       </CText>
       {children}
-      {status === StatusRequestData.Waiting && !isPast ? (
+      {isWaiting && !isClear ? (
+        <CText center testID="unclearRequest">
+          {t('CHAT_ACTION.UNCLEAR')}
+        </CText>
+      ) : null}
+      {isWaiting ? (
         <Grid columns={answers.length}>
           {answers.map(({ name, text, act, ground, ink }) => (
             <Touchable
@@ -158,8 +174,9 @@ export function IncreaseDurationMessage({ line }: { line: Line }) {
   const label = (length: number) =>
     packageInfo ? t('INCREASE_DURATION.MINUTE', { t: 60 * length }) : t('NUMBER_OF_HOURS', { t: length });
   const extra = after - before;
+  if (!moreHoursIn(line.message.requestData)) return <AskedCard line={line} kind="duration" isClear={false} />;
   return (
-    <AskedCard line={line} kind="duration">
+    <AskedCard isClear line={line} kind="duration">
       {packageInfo ? <CText center>{getTextWithLocale(packageInfo.title, locale)}</CText> : null}
       <BlockView sideBySide gap={8}>
         <Side label={label(hours.before)} cost={write(before)} />
@@ -210,17 +227,21 @@ const MoneyRow = ({ label, value, isExtra }: { label: string; value: string; isE
 const isForOne = ({ detailMakeup, detailHairStyling, detailNail }: Task): boolean =>
   (detailMakeup ?? detailHairStyling ?? detailNail)?.numberOfTaskers === 1;
 
+/** Tags alone say nothing. */
+const hasWords = (html: string): boolean => /\S/.test(html.replace(/<[^>]*>|&nbsp;/g, ''));
+
 export function UpdateDetailMessage({ line }: { line: Line }) {
   const { t } = useTranslations();
   const { task } = useChat().conversation;
   const write = useMoneyOf(task);
-  const { extraMoney = 0, extraMoneyV2, costDetail, updateDetailHTML } = line.message.requestData ?? {};
+  const { extraMoney = 0, extraMoneyV2, costDetail, updateDetailHTML = '' } = line.message.requestData ?? {};
+  const isClear = hasWords(updateDetailHTML);
   const more = (money: number) => (money > 0 ? `+ ${write(money)}` : write(0));
   const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(costDetail?.new?.finalCost)} />;
   const persons = extraMoneyV2 ?? [];
   return (
-    <AskedCard line={line} kind="detail">
-      {updateDetailHTML ? (
+    <AskedCard line={line} kind="detail" isClear={isClear}>
+      {isClear ? (
         <BlockView style={styles.description}>
           <CRenderHtml source={{ html: updateDetailHTML }} contentWidth={260} />
         </BlockView>

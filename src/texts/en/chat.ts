@@ -40,6 +40,7 @@ export default {
   'CHAT_ACTION.SURCHARGE_FEE_FOR_PACKAGE': 'Extra charge, person {{number}}',
   'CHAT_ACTION.TOTAL_AMOUNT': 'New total',
   'CHAT_ACTION.TOTAL_AMOUNT_FOR_PACKAGE': 'New total, person {{number}}',
+  'CHAT_ACTION.UNCLEAR': 'We can’t see what would change. Ask your tasker or contact us.',
   'CHAT_ACTION.REJECT': 'Reject',
   'CHAT_ACTION.APPROVE': 'Approve',
   'CHAT_ACTION.APPROVED': 'Approved',

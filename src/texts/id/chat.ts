@@ -43,6 +43,7 @@ export default {
   'CHAT_ACTION.SURCHARGE_FEE_FOR_PACKAGE': 'Biaya tambahan, orang {{number}}',
   'CHAT_ACTION.TOTAL_AMOUNT': 'Total baru',
   'CHAT_ACTION.TOTAL_AMOUNT_FOR_PACKAGE': 'Total baru, orang {{number}}',
+  'CHAT_ACTION.UNCLEAR': 'Belum jelas apa yang akan berubah. Tanya mitramu atau hubungi kami, ya.',
   'CHAT_ACTION.REJECT': 'Tolak',
   'CHAT_ACTION.APPROVE': 'Setujui',
   'CHAT_ACTION.APPROVED': 'Disetujui',

@@ -46,6 +46,7 @@ export default {
   'CHAT_ACTION.SURCHARGE_FEE_FOR_PACKAGE': '추가 요금, {{number}}번째 분',
   'CHAT_ACTION.TOTAL_AMOUNT': '새 합계',
   'CHAT_ACTION.TOTAL_AMOUNT_FOR_PACKAGE': '새 합계, {{number}}번째 분',
+  'CHAT_ACTION.UNCLEAR': '무엇이 바뀌는지 알 수 없어요. 헬퍼에게 물어보거나 고객센터에 문의해 주세요.',
   'CHAT_ACTION.REJECT': '거절하기',
   'CHAT_ACTION.APPROVE': '승인하기',
   'CHAT_ACTION.APPROVED': '승인함',

@@ -43,6 +43,7 @@ export default {
   'CHAT_ACTION.SURCHARGE_FEE_FOR_PACKAGE': 'Caj tambahan, orang {{number}}',
   'CHAT_ACTION.TOTAL_AMOUNT': 'Jumlah baharu',
   'CHAT_ACTION.TOTAL_AMOUNT_FOR_PACKAGE': 'Jumlah baharu, orang {{number}}',
+  'CHAT_ACTION.UNCLEAR': 'Belum jelas apa yang akan berubah. Sila tanya petugas anda atau hubungi kami.',
   'CHAT_ACTION.REJECT': 'Tolak',
   'CHAT_ACTION.APPROVE': 'Setuju',
   'CHAT_ACTION.APPROVED': 'Dipersetujui',

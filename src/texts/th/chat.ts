@@ -43,6 +43,7 @@ export default {
   'CHAT_ACTION.SURCHARGE_FEE_FOR_PACKAGE': 'ค่าบริการเพิ่มเติม คนที่ {{number}}',
   'CHAT_ACTION.TOTAL_AMOUNT': 'ยอดรวมใหม่',
   'CHAT_ACTION.TOTAL_AMOUNT_FOR_PACKAGE': 'ยอดรวมใหม่ คนที่ {{number}}',
+  'CHAT_ACTION.UNCLEAR': 'ยังไม่มีรายละเอียดว่าจะเปลี่ยนอะไร ลองถามผู้ให้บริการหรือติดต่อเรา',
   'CHAT_ACTION.REJECT': 'ไม่ตกลง',
   'CHAT_ACTION.APPROVE': 'ตกลง',
   'CHAT_ACTION.APPROVED': 'ตกลงแล้ว',

@@ -43,6 +43,7 @@ export default {
   'CHAT_ACTION.SURCHARGE_FEE_FOR_PACKAGE': 'Phụ phí, người {{number}}',
   'CHAT_ACTION.TOTAL_AMOUNT': 'Tổng mới',
   'CHAT_ACTION.TOTAL_AMOUNT_FOR_PACKAGE': 'Tổng mới, người {{number}}',
+  'CHAT_ACTION.UNCLEAR': 'Chưa rõ sẽ đổi những gì. Bạn hỏi Tasker hoặc liên hệ Vindaro nhé.',
   'CHAT_ACTION.REJECT': 'Từ chối',
   'CHAT_ACTION.APPROVE': 'Đồng ý',
   'CHAT_ACTION.APPROVED': 'Đã đồng ý',
