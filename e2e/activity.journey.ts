@@ -158,6 +158,7 @@ journey('weekly schedule', async (walk) => {
     .filter({ hasText: /Next visit: (Tue|Fri).*\s320,000\s₫/ })
     .waitFor();
   await tap('btnConfirmResume');
+  await page.getByText(/^Schedule resumed\. Next visit: (Tue|Fri)/).waitFor();
   await page.getByTestId('taskStatus0').filter({ hasText: 'Active', visible: true }).waitFor();
   const changes = await control.calls('active-task-schedule');
   assert.deepEqual(

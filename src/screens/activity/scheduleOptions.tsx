@@ -17,7 +17,7 @@ import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
-import { type PlainKey, translate, useTranslations } from '@/lib/translations';
+import { type PlainKey, type TextKey, type TextOptions, translate, useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { walletOf } from '@/state/tasks/newPrice';
 import { askNextVisit, showSchedule, writeVisit } from './visits';
@@ -27,22 +27,23 @@ interface Option {
   icon: IconName;
   title: PlainKey;
   run: (scheduleId: string) => Promise<ApiResult>;
-  /** Asked first: what ends, what it costs. */
-  isWanted: (schedule: TaskSchedule) => Promise<boolean>;
-  done?: PlainKey;
+  /** Asked first: what ends, what it costs. Null when the customer turns back. */
+  agree: (schedule: TaskSchedule) => Promise<TextOptions | null>;
+  /** Said afterwards, with what was agreed to. */
+  done: TextKey;
 }
 
 const isSure =
-  (title: PlainKey, message: PlainKey, end: PlainKey): Option['isWanted'] =>
+  (title: PlainKey, message: PlainKey, end: PlainKey): Option['agree'] =>
   async () =>
-    (await ask(message, { keep: 'ANSWER.KEEP', end }, { title, isLocked: true })) === 'end';
+    (await ask(message, { keep: 'ANSWER.KEEP', end }, { title, isLocked: true })) === 'end' ? {} : null;
 
 /** The next visit is booked at once, and what pays by itself pays it. */
-async function agreesToNextVisit(schedule: TaskSchedule): Promise<boolean> {
+async function agreeToNextVisit(schedule: TaskSchedule): Promise<TextOptions | null> {
   const next = await withLoading(() => askNextVisit(schedule));
   if (!next.isSuccess) {
     await handleError(next.error);
-    return false;
+    return null;
   }
   const { taskPlace, payment, originCurrency } = schedule;
   const values = {
@@ -56,7 +57,7 @@ async function agreesToNextVisit(schedule: TaskSchedule): Promise<boolean> {
     { back: 'BTN_BACK', resume: { text: 'TASK_SCHEDULE_ACTIVE_TITLE', testID: 'btnConfirmResume' } },
     { title: 'TASK_SCHEDULE.TITLE_CONFIRM_RESUME', values, isLocked: true },
   );
-  return answer === 'resume';
+  return answer === 'resume' ? values : null;
 }
 
 const PAUSE: Option = {
@@ -64,7 +65,7 @@ const PAUSE: Option = {
   icon: 'stop-circle',
   title: 'TASK_SCHEDULE_INACTIVE_TITLE',
   run: (scheduleId) => updateTaskSchedule({ scheduleId, isActive: false }),
-  isWanted: isSure(
+  agree: isSure(
     'TASK_SCHEDULE.TITLE_CONFIRM_CHANGE_INACTIVE',
     'TASK_SCHEDULE_CONFIRM_INACTIVE',
     'TASK_SCHEDULE_INACTIVE_TITLE',
@@ -76,14 +77,15 @@ const RESUME: Option = {
   icon: 'asterisk',
   title: 'TASK_SCHEDULE_ACTIVE_TITLE',
   run: (scheduleId) => updateTaskSchedule({ scheduleId, isActive: true }),
-  isWanted: agreesToNextVisit,
+  agree: agreeToNextVisit,
+  done: 'TASK_SCHEDULE.ACTIVE_SCHEDULE_SUCCESS',
 };
 const REMOVE: Option = {
   testID: 'btnCancelSchedule',
   icon: 'window-close',
   title: 'TASK_SCHEDULE_REMOVE_TITLE',
   run: (scheduleId) => cancelTaskSchedule({ scheduleId }),
-  isWanted: isSure('TASK_SCHEDULE.TITLE_CONFIRM_CANCEL', 'TASK_SCHEDULE_CONFIRM_CANCEL', 'TASK_SCHEDULE_REMOVE_TITLE'),
+  agree: isSure('TASK_SCHEDULE.TITLE_CONFIRM_CANCEL', 'TASK_SCHEDULE_CONFIRM_CANCEL', 'TASK_SCHEDULE_REMOVE_TITLE'),
   done: 'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS',
 };
 
@@ -113,7 +115,8 @@ export async function openScheduleOptions(schedule: TaskSchedule): Promise<void>
   const option = await ask<Option>('TASK_SCHEDULE.OTHER_OPTION', (choose) => (
     <Options schedule={schedule} onChoose={choose} />
   ));
-  if (!option || !(await option.isWanted(schedule))) return;
+  const agreed = option && (await option.agree(schedule));
+  if (!option || !agreed) return;
   const { run, done } = option;
   const result = await withLoading(() => run(schedule._id));
   if (!result.isSuccess) return handleError(result.error);
@@ -121,7 +124,7 @@ export async function openScheduleOptions(schedule: TaskSchedule): Promise<void>
     showSchedule(schedule._id, { status: option === PAUSE ? TASK_STATUS.INACTIVE : TASK_STATUS.ACTIVE });
   }
   goBack();
-  if (done) ToastHelpers.showSuccess({ message: translate(done) });
+  ToastHelpers.showSuccess({ message: translate(done, agreed) });
 }
 
 const styles = StyleSheet.create({

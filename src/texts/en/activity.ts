@@ -103,6 +103,7 @@ export default {
   'TASK_SCHEDULE.FROM_WALLET': 'It’s paid from {{wallet}} as soon as it’s booked.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Delete this schedule?',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'You can’t undo this. Bookings already made stay.',
+  'TASK_SCHEDULE.ACTIVE_SCHEDULE_SUCCESS': 'Schedule resumed. Next visit: {{visit}}.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Schedule paused',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Schedule deleted',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Save changes',

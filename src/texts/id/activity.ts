@@ -107,6 +107,7 @@ export default {
   'TASK_SCHEDULE.FROM_WALLET': 'Dibayar dari {{wallet}} begitu dipesan.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Hapus jadwal ini?',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Jadwal yang dihapus tidak bisa dikembalikan. Pesanan yang sudah ada tetap berlaku.',
+  'TASK_SCHEDULE.ACTIVE_SCHEDULE_SUCCESS': 'Jadwal dilanjutkan. Kunjungan berikutnya: {{visit}}.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Jadwal dijeda',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Jadwal dihapus',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Simpan perubahan',

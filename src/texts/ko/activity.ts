@@ -102,6 +102,7 @@ export default {
   'TASK_SCHEDULE.FROM_WALLET': '예약되면 바로 {{wallet}}에서 결제돼요.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': '반복 예약을 삭제할까요?',
   TASK_SCHEDULE_CONFIRM_CANCEL: '되돌릴 수 없어요. 이미 잡힌 예약은 유지돼요.',
+  'TASK_SCHEDULE.ACTIVE_SCHEDULE_SUCCESS': '반복 예약을 다시 시작했어요. 다음 방문: {{visit}}.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': '반복 예약을 일시 중지했어요',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': '반복 예약을 삭제했어요',
   TASK_SCHEDULE_UPDATE_BUTTON: '변경 저장하기',

@@ -106,6 +106,7 @@ export default {
   'TASK_SCHEDULE.FROM_WALLET': 'Dibayar daripada {{wallet}} sebaik sahaja ditempah.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Padam jadual ini?',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Jadual yang dipadam tidak boleh dipulihkan. Tempahan sedia ada kekal.',
+  'TASK_SCHEDULE.ACTIVE_SCHEDULE_SUCCESS': 'Jadual disambung semula. Lawatan seterusnya: {{visit}}.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Jadual dijeda',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Jadual dipadam',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Simpan perubahan',

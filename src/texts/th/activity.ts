@@ -102,6 +102,7 @@ export default {
   'TASK_SCHEDULE.FROM_WALLET': 'หักจาก {{wallet}} ทันทีที่จอง',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'ลบตารางนี้ไหม',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'ลบแล้วกู้คืนไม่ได้ การจองที่มีอยู่แล้วยังเหมือนเดิม',
+  'TASK_SCHEDULE.ACTIVE_SCHEDULE_SUCCESS': 'ใช้ตารางต่อแล้ว ครั้งต่อไป: {{visit}}',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'หยุดตารางชั่วคราวแล้ว',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'ลบตารางแล้ว',
   TASK_SCHEDULE_UPDATE_BUTTON: 'บันทึก',

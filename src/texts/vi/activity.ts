@@ -103,6 +103,7 @@ export default {
   'TASK_SCHEDULE.FROM_WALLET': 'Tiền được trừ từ {{wallet}} ngay khi đặt.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Xóa lịch này?',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Xóa rồi không lấy lại được. Những buổi đã đặt vẫn giữ nguyên.',
+  'TASK_SCHEDULE.ACTIVE_SCHEDULE_SUCCESS': 'Đã bật lại lịch. Buổi tới: {{visit}}.',
   'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS': 'Đã tạm dừng lịch',
   'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS': 'Đã xóa lịch',
   TASK_SCHEDULE_UPDATE_BUTTON: 'Lưu thay đổi',
