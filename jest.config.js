@@ -2,11 +2,12 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/src/**/*.test.tsx'],
   resolver: 'react-native-reanimated/jest/resolver',
+  testEnvironment: './jest.environment.js',
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./jest.patience.js'],
   // Some tests start a local backend, which takes a while on a busy machine.
   testTimeout: 30_000,
-  // A worker keeps memory of every file. One that has grown large takes longer to end than Jest waits for it.
+  // A worker keeps memory of every file.
   workerIdleMemoryLimit: '500MB',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '\\.svg$': '<rootDir>/scripts/test/picture.js' },
   transformIgnorePatterns: [
