@@ -1,3 +1,4 @@
+import { roundMoney } from '../src/lib/constants/prices.ts';
 import type { Locale } from '../src/lib/records/common.ts';
 import type { CancelCount, CancelResult, CancelTaskRequest } from '../src/lib/records/task.ts';
 import { findCustomer } from './customers.ts';
@@ -18,7 +19,7 @@ export function cancelFee(world: World, task: Task, reason: string): number {
   if (task.status !== 'CONFIRMED' || FREE_REASONS.includes(reason)) return 0;
   const { settingSystem } = world.settings[task.isoCode ?? 'VN'];
   const price = dueOf(task);
-  const share = (percent: number) => Math.round((price * percent) / 100);
+  const share = (percent: number) => roundMoney(task.isoCode ?? 'VN', (price * percent) / 100);
   if (task.isPrepayTask) {
     const { cancelPrepayTaskFeeMinimum, cancelPrepayTaskFeeInPercentage } = settingSystem;
     return Math.min(price, Math.max(cancelPrepayTaskFeeMinimum, share(cancelPrepayTaskFeeInPercentage)));

@@ -98,7 +98,7 @@ export function bookVisits(world: World, customer: Customer, plan: Plan, { visit
   for (const [index, date] of plan.schedule.entries()) {
     const { cost = 0, finalCost } = visits[index] ?? { finalCost: 0 };
     if (Date.parse(date) <= Number(world.clock.now())) {
-      moveMoney(world, customer, 'FMainAccount', finalCost, { name: 'CANCEL TASK', value: subscriptionId });
+      moveMoney(world, customer, 'FMainAccount', finalCost, { name: 'CANCEL_SUBSCRIPTION', value: subscriptionId });
       continue;
     }
     const price = { cost, finalCost, baseCost: finalCost, duration, currency };

@@ -38,9 +38,9 @@ export const moreMoney = (money: string, method?: string): Difference => ({
 
 /** What has left the customer for it; what came on top of a provider's payment, the tasker got. */
 export function paidFor(task: Task): number {
-  const { payment, costDetail } = task;
+  const cost = getFinalCost(task);
   if (!isPaid(task)) return 0;
-  return (!isFromWallet(payment?.method) && costDetail?.finalCost) || getFinalCost(task);
+  return isFromWallet(task.payment?.method) ? cost : (task.costDetail?.finalCost ?? cost);
 }
 
 /** How a booking comes to another price; nothing where that is still to be paid as a whole. */
