@@ -125,12 +125,12 @@ const contents = {
 };
 
 const terms = t(
-  '- One voucher for each booking\n- Vouchers end with their period\n- They can’t be exchanged for money',
-  '- Mỗi công việc dùng một voucher\n- Voucher hết hạn khi kết thúc kỳ\n- Voucher không đổi thành tiền',
-  '- ใช้ได้หนึ่งคูปองต่อการจอง\n- คูปองหมดอายุเมื่อสิ้นสุดรอบ\n- คูปองแลกเป็นเงินไม่ได้',
-  '- Satu voucher untuk satu pesanan\n- Voucher berakhir bersama periodenya\n- Tidak bisa diuangkan',
-  '- Satu baucar untuk satu tempahan\n- Baucar tamat bersama tempohnya\n- Tidak boleh ditukar kepada wang',
-  '- 예약마다 쿠폰 한 장\n- 쿠폰은 기간이 끝나면 사라져요\n- 현금으로 바꿀 수 없어요',
+  '- One voucher for each booking\n- For bookings that begin before the vouchers expire\n- They can’t be exchanged for money',
+  '- Mỗi công việc dùng một voucher\n- Dùng cho công việc bắt đầu trước khi voucher hết hạn\n- Voucher không đổi thành tiền',
+  '- ใช้ได้หนึ่งคูปองต่อการจอง\n- ใช้กับการจองที่เริ่มก่อนคูปองหมดอายุ\n- คูปองแลกเป็นเงินไม่ได้',
+  '- Satu voucher untuk satu pesanan\n- Untuk pesanan yang mulai sebelum voucher berakhir\n- Tidak bisa diuangkan',
+  '- Satu baucar untuk satu tempahan\n- Untuk tempahan yang bermula sebelum baucar tamat\n- Tidak boleh ditukar kepada wang',
+  '- 예약마다 쿠폰 한 장\n- 쿠폰이 만료되기 전에 시작하는 예약에 쓸 수 있어요\n- 현금으로 바꿀 수 없어요',
 );
 
 export const packagesOf = (country: Country, services: readonly Service[]): VoucherPackage[] =>

@@ -25,12 +25,12 @@ const atPartner = t(
 );
 
 const atBooking = t(
-  'Choose this code on the last step of a booking. It works once.',
-  'Bạn chọn mã này ở bước cuối khi đặt nhé. Mã dùng được một lần.',
-  'เลือกโค้ดนี้ในขั้นตอนสุดท้ายของการจอง ใช้ได้หนึ่งครั้ง',
-  'Pilih kode ini di langkah terakhir pemesanan. Berlaku sekali.',
-  'Pilih kod ini pada langkah terakhir tempahan. Sah sekali sahaja.',
-  '예약 마지막 단계에서 이 코드를 선택하세요. 한 번 쓸 수 있어요.',
+  'For one booking that begins before it expires. Choose this code on the last step.',
+  'Dùng cho một công việc bắt đầu trước khi mã hết hạn. Bạn chọn mã ở bước cuối khi đặt nhé.',
+  'ใช้กับการจองหนึ่งครั้งที่เริ่มก่อนโค้ดหมดอายุ เลือกโค้ดนี้ในขั้นตอนสุดท้าย',
+  'Untuk satu pesanan yang mulai sebelum kodenya berakhir. Pilih kode ini di langkah terakhir.',
+  'Untuk satu tempahan yang bermula sebelum kod tamat. Pilih kod ini pada langkah terakhir.',
+  '만료 전에 시작하는 예약 한 건에 쓸 수 있어요. 예약 마지막 단계에서 이 코드를 선택하세요.',
 );
 
 const forTasker = t(
