@@ -60,6 +60,8 @@ function refusal(world: World, rule: PromotionRule, purchase: Purchase): Refusal
   }
   const toDate = rule.days === undefined ? rule.until : world.clock.text(rule.days * 86_400_000);
   if (toDate && Date.parse(date ?? world.clock.text()) > Date.parse(toDate)) {
+    // Once it is over, it is for no booking at all.
+    if (Date.parse(toDate) <= Number(world.clock.now())) return refused('CODE_EXPIRED');
     return refused('CODE_EXPIRED', 'ERROR_CONDITION_TASKTIME', { fromDate: world.clock.text(), toDate });
   }
   return cost < (rule.minimum ?? 0)
