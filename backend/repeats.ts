@@ -44,6 +44,25 @@ interface Due {
   cost: Text;
 }
 
+export const bookedVisit = ({ day, cost }: Due): PushText => ({
+  title: t(
+    'Your weekly schedule',
+    'Lịch hằng tuần của bạn',
+    'ตารางประจำสัปดาห์ของคุณ',
+    'Jadwal mingguanmu',
+    'Jadual mingguan anda',
+    '매주 반복 예약',
+  ),
+  body: t(
+    `Next visit: ${day.en}, ${cost.en}.`,
+    `Buổi tới: ${day.vi}, ${cost.vi}.`,
+    `ครั้งต่อไป: ${day.th} ${cost.th}`,
+    `Kunjungan berikutnya: ${day.id}, ${cost.id}.`,
+    `Lawatan seterusnya: ${day.ms}, ${cost.ms}.`,
+    `다음 방문: ${day.ko}, ${cost.ko}`,
+  ),
+});
+
 export const unpaidVisit = ({ day, cost }: Due): PushText => ({
   title: t(
     'Your next visit isn’t paid yet',
@@ -117,6 +136,25 @@ export const uncoveredPack = ({ day, cost }: Due): PushText => ({
     `${cost.id} belum bisa ditagih. Isi saldo zuPay atau cek kartumu sebelum hari itu, ya.`,
     `${cost.ms} belum dapat ditolak. Sila tambah nilai zuPay atau semak kad anda sebelum hari itu.`,
     `아직 결제할 수 없는 금액: ${cost.ko}. 그 전에 zuPay를 충전하거나 카드를 확인해 주세요.`,
+  ),
+});
+
+export const renewedPack = ({ name, cost }: { name: LocalizedText; cost: Text }): PushText => ({
+  title: t(
+    'Your saver pack has renewed',
+    'Gói ưu đãi của bạn đã gia hạn',
+    'แพ็กสุดคุ้มของคุณต่ออายุแล้ว',
+    'Paket hematmu sudah diperpanjang',
+    'Pakej jimat anda telah diperbaharui',
+    '알뜰 패키지가 갱신됐어요',
+  ),
+  body: t(
+    `${name.en}: ${cost.en}. Your new vouchers are here.`,
+    `${name.vi}: ${cost.vi}. Bạn có voucher mới rồi nhé.`,
+    `${name.th}: ${cost.th} คูปองใหม่มาแล้ว`,
+    `${name.id}: ${cost.id}. Voucher barumu sudah ada.`,
+    `${name.ms}: ${cost.ms}. Baucar baharu anda sudah ada.`,
+    `${name.ko}: ${cost.ko}. 새 쿠폰이 도착했어요.`,
   ),
 });
 

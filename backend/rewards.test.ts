@@ -150,6 +150,8 @@ test('a subscription renews itself from the wallet until it is cancelled', async
   const { extendedHistories, vouchers, status } = await detail();
   assert.deepEqual([extendedHistories.length, vouchers[0].remainQuantity, status], [1, 4, 'ACTIVE']);
   assert.equal((await gifts()).length, 4);
+  const news = await ask('api-asker-vn/get-notification-not-from-vindaro');
+  assert.ok(news.some(({ description }: Json) => description.includes('49,000\u00a0₫. Your new vouchers')));
   await ask('api-asker-vn/cancel-combo-voucher-subscription', { userComboVoucherId, reasons: [] });
   assert.deepEqual([(await detail()).isCancelled, (await detail()).status], [true, 'ACTIVE']);
   await server.setTime('2027-05-05T09:00:00+07:00');

@@ -85,7 +85,7 @@ for (const [what, payment, fields, status] of CANT_BE_TAKEN) {
 }
 
 test('a dearer day is told ahead, and costs nothing without a yes', async () => {
-  const { next, news, pay, balance, schedule } = await weekly({ method: 'CREDIT' }, { wallet: 10_000_000 });
+  const { ask, next, news, pay, balance, schedule } = await weekly({ method: 'CREDIT' }, { wallet: 10_000_000 });
   // The next Tuesday is a holiday.
   await server.setTime('2025-08-26T20:00:00+07:00');
   const [visit, before] = [await next(), await balance()];
@@ -96,6 +96,8 @@ test('a dearer day is told ahead, and costs nothing without a yes', async () => 
   assert.deepEqual([(await next()).status, await balance()], ['POSTED', before - 312_000]);
   await server.setTime('2025-09-02T20:00:00+07:00');
   assert.deepEqual([(await next()).status, await balance()], ['CONFIRMED', before - 312_000 - 240_000]);
+  const inbox = await ask('api-asker-vn/get-notification-not-from-vindaro');
+  assert.ok(inbox.some(({ description }: Json) => /Next visit: Tue,? 9 Sept?, 240,000/.test(description)));
 });
 
 test('what moves to the next weekday stays where it is booked, then comes on the new one, once a day', async () => {

@@ -1,3 +1,4 @@
+import { MESSAGES } from '../src/lib/constants/messages.ts';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import type { Service } from '../src/lib/records/services.ts';
 import type { TaskSchedule } from '../src/lib/records/task.ts';
@@ -5,9 +6,10 @@ import { book, checkPlace, checkTime, costDetailOf, priceOfBooking, taskOf } fro
 import { type Customer, findCustomer } from './customers.ts';
 import { failureOf } from './failures.ts';
 import { localTime, momentOf, writeTime } from './localTime.ts';
+import { pushText } from './messages.ts';
 import type { World } from './model.ts';
 import type { CostDetail, Task } from './records.ts';
-import { dayText, dearerVisit, IN_TIME, noVisit, tellOwner, unpaidVisit } from './repeats.ts';
+import { bookedVisit, dayText, dearerVisit, IN_TIME, noVisit, tellOwner, unpaidVisit } from './repeats.ts';
 import { moveTask } from './tasks.ts';
 import { moneyText } from './world/texts.ts';
 
@@ -125,10 +127,12 @@ function bookVisit(world: World, customer: Customer, service: Service, schedule:
     moveTask(world, task, 'NEW');
   }
   task.scheduleId = schedule._id;
-  if (task.status !== 'NEW') return;
-
   const { _id: taskId } = task;
   const cost = moneyText(price.finalCost, price.currency);
+  if (task.status !== 'NEW') {
+    return pushText(world, customerId, bookedVisit({ day, cost }), { type: String(MESSAGES.SCHEDULED.type), taskId });
+  }
+
   const usual = moneyText(shown.finalCost, price.currency);
   const text = isDearer ? dearerVisit({ day, cost, usual }) : unpaidVisit({ day, cost });
   const tell = () => task.status === 'NEW' && tellOwner(world, customerId, text, { type: '1', taskId });

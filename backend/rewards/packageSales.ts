@@ -6,9 +6,10 @@ import type { ComboVoucherTransaction, UserComboVoucher } from '../../src/lib/re
 import { isGood } from '../cards.ts';
 import { type Customer, findCustomer } from '../customers.ts';
 import { failureOf, refuse } from '../failures.ts';
+import { pushText } from '../messages.ts';
 import type { World } from '../model.ts';
 import { pay } from '../providers.ts';
-import { dayText, endedPack, IN_TIME, tellOwner, uncoveredPack } from '../repeats.ts';
+import { dayText, endedPack, IN_TIME, renewedPack, tellOwner, uncoveredPack } from '../repeats.ts';
 import { purseOf } from '../wallets.ts';
 import { moneyText, t } from '../world/texts.ts';
 import { endOfDay, giveGift, isUsed } from './gifts.ts';
@@ -75,13 +76,12 @@ function renew(world: World, held: HeldPackage) {
   if (!customer || !held.payment || held.isCancelled) return;
   const renewing = packageOf(world, held);
   const end = (isPaid: boolean) => {
-    if (isPaid) {
-      held.renewals.push(world.clock.text());
-      fill(world, held);
-    } else {
-      const text = endedPack({ name: renewing.combo.title, cost: priceText(renewing) });
-      tellOwner(world, held.ownerId, text, { type: '35', navigateTo: 'SavingsPackage' });
-    }
+    const paid = { name: renewing.combo.title, cost: priceText(renewing) };
+    const data = { type: '35', navigateTo: 'SavingsPackage' };
+    if (!isPaid) return tellOwner(world, held.ownerId, endedPack(paid), data);
+    held.renewals.push(world.clock.text());
+    fill(world, held);
+    pushText(world, held.ownerId, renewedPack(paid), data);
   };
   try {
     charge(world, held.country, customer, renewing, held.payment, end);
