@@ -26,7 +26,7 @@ import { addLocation, addLocationHospital } from './locations';
 import { cancelPrepaymentAPI, prepaymentAPI, updatePaymentMethodAPI } from './prepayment';
 import { createComplaint, customerRating, updateRatingTask } from './rating';
 import { liXiTaskerAPI, redeemBundleVoucher, redeemGift, updateGiftFromFriendShare } from './rewards';
-import { updateTaskSchedule, updateTaskScheduleTime } from './schedules';
+import { cancelTaskSchedule, updateTaskSchedule, updateTaskScheduleTime } from './schedules';
 import { cancelSubscription, postTaskSubscriptionProvider, repaySubscription } from './subscriptions';
 import { askerSendSurveyAPI } from './surveys';
 import { voteTasker } from './taskers';
@@ -375,3 +375,10 @@ describe.each(CASES.map((one) => [one[0], one] as const))(
     it('is no success where it has not', async () => expect(await send(false)).toMatchObject({ isSuccess: false }));
   },
 );
+
+it('what was taken away without an answer is gone', async () => {
+  setCountryCodeToGlobal('VN');
+  const answers = [failed({ code: 'NETWORK_REQUEST_FAILED' }), failed({ code: 'TASK_SCHEDULE_NOT_FOUND' })];
+  jest.mocked(fetchAPI).mockImplementation(async () => answers.shift() as never);
+  expect(await cancelTaskSchedule({ scheduleId: 's1' })).toMatchObject({ isSuccess: true });
+});

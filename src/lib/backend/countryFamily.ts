@@ -2,7 +2,7 @@ import { getIsoCodeGlobal } from '@/lib/globals';
 import { HAS_EXTRAS, ISO_CODE, type IsoCode } from '../constants/countries.ts';
 import { homeOf, keepCountry, keysOf } from './abroad';
 import { complete } from './clean';
-import { type ApiResult, answered, failed, fetchAPI, type Params } from './http';
+import { type ApiResult, answered, failed, fetchAPI, isOutcomeUnknown, type Params } from './http';
 import { fetchOnce, type Once } from './intents';
 import { getIPAddress } from './ipAddress';
 
@@ -142,9 +142,11 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       }
       const end = `${start}/${path?.[country] ?? name}`;
       const ask = async (sent: Params) => {
-        const result = await (once
+        let result = await (once
           ? fetchOnce(end, sent, { args, once, content: wish?.(...args), waits })
           : fetchAPI(end, sent));
+        // Without an answer, asking again does no harm, and tells.
+        if (removes && !once && isOutcomeUnknown(result.error)) result = await fetchAPI(end, sent);
         if (removes && result.error?.kind === 'gone') return answered(undefined);
         if (keepsCountry) keepCountry(result.data, country);
         if (defaults && result.isSuccess) result.data = complete(result.data, defaults);
