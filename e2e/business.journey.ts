@@ -100,7 +100,7 @@ journey('a company pays for its people, each amount once', async (walk) => {
   // Nobody can look either, the app is closed, and somebody pays in: the next try finds that it has gone through.
   await tap('TOP_UP');
   await tap('btnSelectAll');
-  const statement = 'list-business-transactions';
+  const statement = 'list-business-member-transactions';
   await control.send('answers', { path: 'topup-members-level', drop: true, merge: true });
   await control.send('answers', { path: statement, merge: true });
   await control.send('answers', { path: statement, drop: true, times: 3 });

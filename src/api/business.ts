@@ -1,5 +1,5 @@
 import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
-import { type ApiResult, answered } from '@/lib/backend/http';
+import { type ApiResult, answered, failed } from '@/lib/backend/http';
 import type { Look } from '@/lib/backend/intents';
 import { seenIn } from '@/lib/backend/looks';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -108,32 +108,33 @@ export const {
 });
 
 /**
- * Money between a company and its members shows in the statement of the month: the balance says nothing, as others pay in and
- * out meanwhile.
+ * Money between a company and whole groups shows in what their members got and gave back. Balances and the company's statement
+ * say nothing: others pay in, and other groups get theirs meanwhile.
  */
-const movedInMonth = <Total>(
-  { businessId, businessService }: OfBusiness,
-  kind: BusinessTransactionGroup['key'],
-  askTotal: () => Promise<ApiResult<Total>>,
-  amountOf: (total: Total) => number,
+const movedFor = (
+  { businessId, businessService, levelIds }: OfBusiness & Levels,
+  kind: MemberWalletTransaction['name'],
 ): Look<unknown> => {
   const now = new Date();
   const month = { month: now.getMonth() + 1, year: now.getFullYear() };
-  const movedSoFar = async (): Promise<ApiResult<number>> => {
-    const statement = await listBusinessTransactionsAPI({ businessId, businessService, ...month });
-    if (!statement.isSuccess) return statement;
-    return answered(statement.data.find(({ key }) => key === kind)?.totalAmount ?? 0);
+  const ask = async (memberId: string): Promise<ApiResult<string[]>> => {
+    const known = await listBusinessMemberTransactions({ memberId, businessService, ...month });
+    return known.isSuccess ? answered(known.data.filter(({ name }) => name === kind).map(({ _id }) => _id)) : known;
   };
-  const look: Look<unknown, number> = {
-    /** The sum once it has arrived. */
+  const look: Look<unknown, { memberId: string; moves: readonly string[] }> = {
     async before() {
-      const [moved, total] = await Promise.all([movedSoFar(), askTotal()]);
-      if (!moved.isSuccess) return moved;
-      return total.isSuccess ? answered(moved.data + amountOf(total.data)) : total;
+      const { data } = await getListMember({ businessId, businessService });
+      const chosen = data?.levels?.filter(({ detail }) => detail && levelIds.includes(detail._id)) ?? [];
+      // From who has nothing, nothing comes back.
+      const [member] = chosen.flatMap(({ members = [] }) => members).sort((one, other) => other.zuPay - one.zuPay);
+      if (!member) return failed(null);
+      const moves = await ask(member._id);
+      return moves.isSuccess ? answered({ memberId: member._id, moves: moves.data }) : moves;
     },
-    async find(before = Infinity) {
-      const moved = await movedSoFar();
-      return moved.isSuccess ? answered(moved.data >= before ? {} : null) : moved;
+    async find(before) {
+      if (!before) return answered(null);
+      const moves = await ask(before.memberId);
+      return moves.isSuccess ? answered(moves.data.some((id) => !before.moves.includes(id)) ? {} : null) : moves;
     },
     isLate: 'BUSINESS_ACCOUNT.TRANSFER_AGAIN',
   };
@@ -144,22 +145,10 @@ const movedInMonth = <Total>(
 export const { topUpMemberLevelAPI, revokeMemberLevelAPI, getBusinessTopUpSettingInfoAPI, sendBusinessReportAPI } =
   countryFamily(whereExtras(PATHS.apiAsker), {
     topUpMemberLevelAPI: operation<Request<Levels>>('topup-members-level', {
-      once: (levels) =>
-        movedInMonth(
-          levels,
-          'TOP_UP_MEMBER',
-          () => getTotalTopUpAPI(levels),
-          ({ zuPayTopup }) => zuPayTopup,
-        ),
+      once: (levels) => movedFor(levels, 'TOP_UP_ZUPAY_BY_BUSINESS'),
     }),
     revokeMemberLevelAPI: operation<Request<Levels>>('revoke-members-level', {
-      once: (levels) =>
-        movedInMonth(
-          levels,
-          'REVOKE_ZUPAY_MEMBER',
-          () => getTotalRevokeAPI(levels),
-          ({ zuPayRevoke }) => zuPayRevoke,
-        ),
+      once: (levels) => movedFor(levels, 'REVOKE_ZUPAY_BY_BUSINESS'),
     }),
     getBusinessTopUpSettingInfoAPI: operation<Request, BusinessTopUpSetting>('get-business-topup-setting-info'),
     sendBusinessReportAPI: operation<Request<Month>>('send-business-report', { once: 'harmless' }),

@@ -62,10 +62,21 @@ const wallet = { method: 'CREDIT' } as const;
 const gift = { type: 'GIFT', title: { en: 'Soap' }, promotionCode: 'SOAP' };
 const home = { address: '1 Lê Lợi', description: '12B', lat: 10, lng: 106 };
 const company = { businessId: 'b1', businessService: 'zuBenefit', levelIds: ['office'] } as const;
-const statement = (sum: number): State => ({
-  'list-business-transactions': ['TOP_UP_MEMBER', 'REVOKE_ZUPAY_MEMBER'].map((key) => ({ key, totalAmount: sum })),
-  'get-total-topup-zupay': { zuPayTopup: 500 },
-  'get-total-revoke-zupay': { zuPayRevoke: 500 },
+/** Other groups get theirs all the time. */
+const moves = (...names: string[]): State => ({
+  'list-members-by-level': {
+    levels: [
+      { detail: { _id: 'drivers' }, members: [{ _id: 'an', zuPay: 900 }] },
+      {
+        detail: { _id: 'office' },
+        members: [
+          { _id: 'ha', zuPay: 0 },
+          { _id: 'mai', zuPay: 500 },
+        ],
+      },
+    ],
+  },
+  'list-business-member-transactions': names.map((name, index) => ({ _id: `${index}`, name })),
 });
 const game = (turns: number, won: object[]): State => ({
   'get-running-game-campaign': {
@@ -327,8 +338,16 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
     () => addMemberToBusiness({ ...company, memberInfos: [{ userId: '', levelId: '', phone: '091' }] }),
     [level(), level('091')],
   ],
-  ['topup-members-level', () => topUpMemberLevelAPI(company), [statement(100), statement(600)]],
-  ['revoke-members-level', () => revokeMemberLevelAPI(company), [statement(100), statement(600)]],
+  [
+    'topup-members-level',
+    () => topUpMemberLevelAPI(company),
+    [moves('TASK'), moves('TASK', 'TOP_UP_ZUPAY_BY_BUSINESS')],
+  ],
+  [
+    'revoke-members-level',
+    () => revokeMemberLevelAPI(company),
+    [moves('TASK'), moves('TASK', 'REVOKE_ZUPAY_BY_BUSINESS')],
+  ],
   [
     'delete-account',
     () => deleteAccount('MOVING'),
