@@ -24,6 +24,8 @@ export interface PriceFrameProps {
   unit?: ReactNode;
   isLoading?: boolean;
   isDisabled?: boolean;
+  /** False where the screen itself says what is missing. */
+  isSubmit?: boolean;
   /** Whether the customer sees that it is disabled. */
   isGreyWhenDisabled?: boolean;
   /** Comes up from the lower edge. */
@@ -48,6 +50,7 @@ export function PriceFrame({
   unit,
   isLoading = false,
   isDisabled = false,
+  isSubmit = true,
   isGreyWhenDisabled = false,
   isUseAnimation = false,
   header,
@@ -64,7 +67,7 @@ export function PriceFrame({
     <BlockView style={[styles.bar, { paddingBottom: bottom || THEME.MARGIN.medium }, style]}>
       {header}
       <Touchable
-        isSubmit
+        isSubmit={isSubmit}
         onPress={onPress}
         disabled={isDisabled}
         busy={isLoading}

@@ -72,7 +72,14 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
       {left === 0 ? <TimeIsUp paymentId={paymentId} taskId={taskId} /> : null}
       {hasCode ? (
         <BlockView horizontal gap={THEME.MARGIN.medium2}>
-          {picture ? <Picture name={picture} width={56} height={56} label={t(label)} /> : null}
+          <BlockView row horizontal gap={12}>
+            {picture ? <Picture name={picture} width={56} height={56} label={t(label)} /> : null}
+            {left === undefined ? null : (
+              <CText flex color={THEME.COLOR.black3}>
+                {t('QR_CODE.USE')}
+              </CText>
+            )}
+          </BlockView>
           {address ? (
             <Image
               source={{ uri: address }}
@@ -90,14 +97,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
               {writeMoney(amount, data.currency)}
             </CText>
           )}
-          {left === undefined ? null : (
-            <>
-              <TimeLeft seconds={left} />
-              <CText center color={THEME.COLOR.black3}>
-                {t('QR_CODE.USE')}
-              </CText>
-            </>
-          )}
+          {left === undefined ? null : <TimeLeft seconds={left} />}
         </BlockView>
       ) : null}
     </Screen>
