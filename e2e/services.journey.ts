@@ -78,7 +78,7 @@ journey('deep cleaning and air conditioners', async (walk) => {
   await tap('postTaskSuccessHomeBtn');
   await chooseMachines(walk, 'Below 2 HP');
   const { request, facts } = await book(walk, 'AC cleaning', 'weekdays_2', 'booking/air-conditioner');
-  assert.deepEqual(facts, ['Wall-mounted', 'Below 2 HP', 'Quantity', '2', 'Gas refill', '1']);
+  assert.deepEqual(facts, ['Wall-mounted', 'Below 2 HP', 'Quantity', '2', 'Gas refill', '1', 'Apartment', '+30,000 ₫']);
   const extras = [['REFILL_GAS', 1]];
   assert.deepEqual(machines(request), [{ type: 'WALL', hp: { from: null, to: 2 }, quantity: 2, extras }]);
   assert.deepEqual([request.duration, request.addons?.map(({ name }) => name)], [2, ['APARTMENT']]);
