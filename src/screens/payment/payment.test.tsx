@@ -24,6 +24,7 @@ import { setPromotionPaymentMethod } from '@/state/booking/booking';
 import { beginPayment } from '@/state/payments/outcomes';
 import { paymentCard } from '@/state/payments/paymentCard';
 import { createStore } from '@/state/store';
+import PaymentConfirmedAppToApp from './PaymentConfirmedAppToApp';
 import PaymentMethodScreen from './PaymentMethod';
 import PaymentWebView from './PaymentWebView';
 import PayWithQRCode from './PayWithQRCode';
@@ -187,6 +188,24 @@ it.each<[ProviderWithApp, unknown, TextKey | undefined]>([
 ])('%s coming back with %s tells a top-up %s', (method, code, message) => {
   void store.dispatch(hearProvider(method, code, store.dispatch(beginPayment({ type: 'TOPUP' }))));
   expect(readDialog()[0]).toBe(message && translate(message));
+});
+
+it.each([
+  ['VN', ['v5/payment/invalidate-shopee-pay-vn-order']],
+  ['TH', ['v5/payment/invalidate-shopee-pay-order']],
+  ['ID', []],
+  ['MY', ['v5/payment/invalidate-shopee-pay-vn-order']],
+] as const)('turning back from ShopeePay in %s calls the order off by %j', async (country, paths) => {
+  jest.mocked(fetchAPI).mockClear();
+  setCountryCodeToGlobal(country);
+  const flow = store.dispatch(beginPayment({ type: 'TOPUP' }));
+  const data = { request_id: 'r1', payment: { method: 'SHOPEE_PAY' } } as const;
+  const params = { ...flow, data, amount: 1, paymentMethod: 'SHOPEE_PAY' } as const;
+  const props = { route: { key: 'p', name: 'PaymentConfirmedAppToApp', params } };
+  await render(<PaymentConfirmedAppToApp {...(props as ScreenProps<'PaymentConfirmedAppToApp'>)} />, { wrapper: App });
+  await fireEvent.press(screen.getByTestId('btnCancelToPay'));
+  const calls = jest.mocked(fetchAPI).mock.calls.filter(([, body]) => JSON.stringify(body) === '{"requestId":"r1"}');
+  expect(calls.map(([path]) => path)).toEqual(paths);
 });
 
 it.each([
