@@ -10,8 +10,7 @@ const MAX_AGE = 1000;
 export async function getCurrentLocation(): Promise<MapPoint> {
   const location = await import('expo-location');
   const { granted } = await location.requestForegroundPermissionsAsync();
-  // Switched off for the whole phone, it is the settings that help, too.
-  if (!granted || !(await location.hasServicesEnabledAsync())) throw refused();
+  if (!granted) throw refused();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(new Error('No position in time')), TIMEOUT);
@@ -22,6 +21,9 @@ export async function getCurrentLocation(): Promise<MapPoint> {
   try {
     const { coords } = await Promise.race([ask(), late]);
     return { latitude: coords.latitude, longitude: coords.longitude };
+  } catch (error) {
+    // Switched off for the whole phone, it is the settings that help, too.
+    throw (await location.hasServicesEnabledAsync()) ? error : refused();
   } finally {
     clearTimeout(timer);
   }
