@@ -237,6 +237,8 @@ test('what a change adds to a job that a provider was paid for is paid in cash, 
   assert.equal(await balance(), 300_000);
   await change(2);
   assert.equal(await balance(), 380_000);
+  const [{ description }] = await ask('api-asker-vn/get-notification-not-from-vindaro');
+  assert.match(description, /80,000\s₫ is back in zuPay/);
   const { refund } = await ask('cancel-task-vn/cancel-task', { taskId, reason: 'ASKER_BUSY' });
   assert.deepEqual([refund, await balance()], [160_000, 540_000]);
 });

@@ -5,15 +5,17 @@ import type { PaymentMethod } from '../src/lib/records/common.ts';
 import type { TaskChangeSet, TaskerFreeTime } from '../src/lib/records/task.ts';
 import { costDetailOf } from './bookings.ts';
 import type { Customer } from './customers.ts';
+import { costsLess } from './endings.ts';
 import { refuse } from './failures.ts';
 import { isWithinLimits, laterThan, localTime, momentOf, writeTime } from './localTime.ts';
+import { pushText } from './messages.ts';
 import type { World } from './model.ts';
 import { takeAlong, unpaidAround } from './moving.ts';
 import { type Price, priceOf } from './pricing/price.ts';
 import { closePayment } from './providers.ts';
 import type { CostDetail, Task } from './records.ts';
 import { moveTask } from './tasks.ts';
-import { dueOf, paidOf, takeAll, takeFromWallet } from './wallets.ts';
+import { dueOf, paidOf, returnsTo, takeAll, takeFromWallet } from './wallets.ts';
 
 const HOUR = 3_600_000;
 
@@ -86,9 +88,14 @@ export function settlePrice(world: World, customer: Customer, task: Task, price:
   const before = paid || dueOf(task);
   const difference = price.finalCost - before;
   if (paid > 0) {
+    const country = task.isoCode ?? 'VN';
     const source = { name: 'TASK', value: task._id };
     const method = difference > 0 ? extraPaidWith(task) : restPaidWith(task);
-    takeFromWallet(world, task.isoCode ?? 'VN', customer, method, difference, source);
+    takeFromWallet(world, country, customer, method, difference, source);
+    if (difference < 0) {
+      const text = costsLess(-difference, returnsTo(task), world.settings[country].currency);
+      pushText(world, customer.user._id, text, { type: '1', taskId: task._id });
+    }
   }
   // Before it is paid there is one price, and no page of a provider asks for another.
   if (task.status === 'NEW') closePayment(world, task._id, customer);

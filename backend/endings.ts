@@ -69,6 +69,19 @@ export const endingOfPlan = (amount: number, wallet: string, currency: Currency)
   body: isBack(amount, wallet, currency),
 });
 
+/** Of a change, perhaps long after the tasker was asked about it. */
+export const costsLess = (amount: number, wallet: string, currency: Currency): PushText => ({
+  title: t(
+    'Your booking costs less now',
+    'Giá công việc của bạn đã giảm',
+    'การจองของคุณราคาลดลง',
+    'Harga pesananmu turun',
+    'Harga tempahan anda turun',
+    '예약 금액이 줄었어요',
+  ),
+  body: isBack(amount, wallet, currency),
+});
+
 /** A booking that has ended, and where the money for it is now. Who has canceled it knows, and hears of the money only. */
 export function endingOf(task: Task, status: TaskStatus, paid: number, currency: Currency): PushText | undefined {
   const isOwn = status === 'CANCELED' && task.isCancelledByBackend === false;
