@@ -150,5 +150,6 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_LIGTH_GRAY,
     borderRadius: 8,
   },
-  price: { minWidth: 72 },
+  // With larger text it stands below, still at the right.
+  price: { minWidth: 72, marginLeft: 'auto' },
 });

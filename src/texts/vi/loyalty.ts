@@ -20,7 +20,7 @@ export default {
   ONLY_SHOW_REWARD_CAN_USE: 'Chỉ ưu đãi tôi đủ điểm đổi',
   'REWARDS.SHOW': 'Xem',
   'REWARDS.SEARCH': 'Tìm ưu đãi',
-  VOUCHERS_SEARCHES: 'Cà phê, xem phim, thương hiệu…',
+  VOUCHERS_SEARCHES: 'Cà phê, phim, thương hiệu…',
   ZUREWARD_SEARCH: 'Bạn thích gì nào?',
   ZUREWARD_RECENT_SEARCHES: 'Đã tìm gần đây',
   'REWARDS.FORGET': 'Xóa “{{t}}”',
