@@ -35,7 +35,6 @@ export const inbox = family('api-asker', {
     },
   }),
   'remove-notification-not-from-vindaro-by-id': remove,
-  'remove-notification-by-id': remove,
   'remove-notification-user': operation({
     answer({ world, customer }) {
       world.notices = world.notices.filter(({ customerId }) => customerId !== customer.user._id);

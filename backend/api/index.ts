@@ -32,7 +32,7 @@ import { surveys } from './surveys.ts';
 import { taskers, votes } from './taskers.ts';
 import { taskActions, tasks } from './tasks.ts';
 import { user } from './user.ts';
-import { pushes, voiceCalls } from './voiceCalls.ts';
+import { voiceCalls } from './voiceCalls.ts';
 import { wallet, walletPayments } from './wallet.ts';
 
 export const families: readonly Family[] = [
@@ -75,7 +75,6 @@ export const families: readonly Family[] = [
   pricing,
   promotions,
   providerOrders,
-  pushes,
   rating,
   ratingReminders,
   rewards,

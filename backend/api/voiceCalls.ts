@@ -1,4 +1,3 @@
-import { z } from 'zod';
 import { callToken } from '../calls/keys.ts';
 import { family, operation } from '../operations.ts';
 
@@ -16,10 +15,4 @@ export const voiceCalls = family('user-asker', {
       return user.voiceCallTokenV2.token;
     },
   }),
-  'set-voice-call-history': operation({
-    body: z.object({ taskId: z.string(), data: z.unknown() }),
-    answer: () => undefined,
-  }),
 });
-
-export const pushes = family('push-notification', { send: operation({ answer: () => undefined }) });

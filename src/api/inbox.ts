@@ -9,7 +9,6 @@ export const {
   getAllNotification,
   updateIsReadNotification,
   removeNotificationNotFromVindaroById,
-  removeNotificationById,
   removeAllNotification,
 } = countryFamily(PATHS.apiAsker, {
   getAllNotification: list<[page: number, limit: number], InboxNotification>('get-notification-not-from-vindaro', {
@@ -17,6 +16,5 @@ export const {
   }),
   updateIsReadNotification: operation('update-status-notification', byId),
   removeNotificationNotFromVindaroById: operation('remove-notification-not-from-vindaro-by-id', removal),
-  removeNotificationById: operation('remove-notification-by-id', removal),
   removeAllNotification: operation('remove-notification-user', { body: () => ({}) }),
 });

@@ -34,7 +34,6 @@ export const PATHS = {
   rating: inEveryCountry((part) => `v5/rating-${part}`),
   event: inEveryCountry((part) => `v5/event-${part}`),
   community: whereExtras(inEveryCountry((part) => `v5/community-${part}`)),
-  pushNotification: inEveryCountry((part) => `v5/push-notification-${part}`),
   booking: { ...inEveryCountry((part) => `v5/booking-${part}`), VN: 'v5/booking' },
   payment: { ...inEveryCountry((part) => `v5/payment-${part}`), VN: 'v5/payment', TH: 'v5/payment' },
 } satisfies Record<string, SomePaths>;

@@ -19,7 +19,7 @@ export const NUMBERS = names(`
   promotionValue quantity quantityCustomArea rate referralValue refund remain remainQuantity remainingDay
   requiredPoint requiredSpins round scheduleDuration score sdpMLineIndex segment session skip step taskDone tip
   toPrice topUpValue totalAccumulatedzuPoint totalAmount totalArea totalCost totalFavouriteTasker totalMember
-  totalReply totalTaskDone totalTaskDuration type vat waitingFee weight width wzrk_ttl x y year zIndex zuPay
+  totalReply totalTaskDone totalTaskDuration type vat waitingFee weight width x y year zIndex zuPay
   zuPayBalance zuPayBenefit zuPayBusiness zuPayRevoke zuPayTopup
 `);
 

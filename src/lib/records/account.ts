@@ -48,7 +48,6 @@ export const rankInfoSchema = z.object({ rankName: z.string(), point: z.number()
 export type RankInfo = z.infer<typeof rankInfoSchema>;
 
 export const taskNoteSchema = z.object({ serviceId: z.string(), note: z.string() });
-export type TaskNote = z.infer<typeof taskNoteSchema>;
 
 export const userStatusSchema = z.enum(USER_STATUS);
 export type UserStatus = z.infer<typeof userStatusSchema>;
@@ -107,7 +106,6 @@ export const signInRequestSchema = z.object({
   password: z.string(),
   type: z.literal('ASKER'),
 });
-export type SignInRequest = z.infer<typeof signInRequestSchema>;
 
 export const appleSignInRequestSchema = z.object({
   accessToken: z.string(),
@@ -190,21 +188,18 @@ export const sendActivationCodeRequestSchema = z.object({
   userId: z.string().optional(),
   language: localeSchema.optional(),
 });
-export type SendActivationCodeRequest = z.infer<typeof sendActivationCodeRequestSchema>;
 
 export const resendActivationCodeRequestSchema = z.object({
   phone: z.string(),
   countryCode: z.string(),
   supplier: codeSupplierSchema.optional(),
 });
-export type ResendActivationCodeRequest = z.infer<typeof resendActivationCodeRequestSchema>;
 
 export const validateActivationCodeRequestSchema = z.object({
   phone: z.string(),
   countryCode: z.string(),
   code: z.string().regex(/^\d{6}$/),
 });
-export type ValidateActivationCodeRequest = z.infer<typeof validateActivationCodeRequestSchema>;
 
 /** The token sets the password, once. */
 export const activationAnswerSchema = z.object({ userId: z.string(), activationToken: z.string() });
@@ -215,7 +210,6 @@ export const setPasswordRequestSchema = z.object({
   activationToken: z.string(),
   password: z.string(),
 });
-export type SetPasswordRequest = z.infer<typeof setPasswordRequestSchema>;
 
 export const updateSocialInfoRequestSchema = z.object({
   _id: z.string(),

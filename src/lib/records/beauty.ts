@@ -111,4 +111,3 @@ export const beautyBookingDetailSchema = z.object({
   packages: z.array(beautyPackageSchema).min(1).max(2),
   type: z.enum(['SIMULTANEOUSLY', 'SEQUENCE']).optional(),
 });
-export type BeautyBookingDetail = z.infer<typeof beautyBookingDetailSchema>;

@@ -37,10 +37,8 @@ export const bookingPromotionSchema = z.object({
   code: z.string().optional(),
   promotionPaymentMethodCode: z.string().optional(),
 });
-export type BookingPromotion = z.infer<typeof bookingPromotionSchema>;
 
 export const chosenRequirementSchema = z.object({ type: z.number() });
-export type ChosenRequirement = z.infer<typeof chosenRequirementSchema>;
 
 export const dateChoiceSchema = z.object({
   date: dateTextSchema,
@@ -75,7 +73,6 @@ export type PriceRequest = z.infer<typeof priceRequestSchema>;
 
 /** Why a price is higher: `SPECIAL_TIME`, `EMERGENCY_TASK_FEE`, `DISTRICT_SPECIAL_FEE`. */
 export const increaseReasonSchema = z.object({ key: z.string(), value: z.number() });
-export type IncreaseReason = z.infer<typeof increaseReasonSchema>;
 
 /** A promotion that does not apply; the price comes without it. */
 export const refusedPromotionSchema = z.object({

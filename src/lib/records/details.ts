@@ -29,7 +29,6 @@ export const detailDeepCleaningSchema = z.object({
   areaDeepCleaning: z.number(),
   numberOfTaskersDeepCleaning: z.number(),
 });
-export type DetailDeepCleaning = z.infer<typeof detailDeepCleaningSchema>;
 
 export const detailOfficeCleaningSchema = z.object({
   area: z.number(),
@@ -37,7 +36,6 @@ export const detailOfficeCleaningSchema = z.object({
   /** Plans only. */
   duration: z.number().optional(),
 });
-export type DetailOfficeCleaning = z.infer<typeof detailOfficeCleaningSchema>;
 
 /** m²; typed in, so it may arrive as text. */
 const customAreaSchema = z.union([z.number(), z.string().regex(/^\d+([.,]\d+)?$/)]);
@@ -97,7 +95,6 @@ export const detailHostelSchema = z.object({
   totalArea: z.number().optional(),
   rooms: z.array(z.object({ name: z.string().optional(), area: z.number(), quantity: quantitySchema })),
 });
-export type DetailHostel = z.infer<typeof detailHostelSchema>;
 
 // Upholstery
 

@@ -181,7 +181,6 @@ export const giftCategorySchema = z.object({
   text: localizedTextSchema,
   iconForV3: z.string().optional(),
 });
-export type GiftCategory = z.infer<typeof giftCategorySchema>;
 
 export const settingSystemSchema = z.object({
   loginWith: z.array(z.enum(['password', 'google', 'facebook', 'apple'])),
@@ -229,7 +228,6 @@ export const subscriptionSettingSchema = z.object({
   defaultTaskTime: z.number(),
   discount: z.array(z.object({ city: z.string(), discountByMonth: z.array(monthDiscountSchema) })),
 });
-export type SubscriptionSetting = z.infer<typeof subscriptionSettingSchema>;
 
 export const communitySettingSchema = z.object({
   isTesting: z.boolean().optional(),
@@ -238,7 +236,6 @@ export const communitySettingSchema = z.object({
   isDisablePostNews: z.boolean().optional(),
   banner: z.object({ imageUrl: z.string(), navigateTo: z.string().optional(), url: z.string().optional() }).optional(),
 });
-export type CommunitySetting = z.infer<typeof communitySettingSchema>;
 
 export const settingsSchema = z.object({
   services: z.array(serviceSchema),
@@ -285,7 +282,6 @@ export const styledPictureSchema = z.object({
   uri: z.string(),
   style: z.record(z.string(), z.union([z.string(), z.number()])).optional(),
 });
-export type StyledPicture = z.infer<typeof styledPictureSchema>;
 
 /** The booking event before the Lunar New Year. */
 export const specialPreBookingSchema = z.object({
@@ -299,50 +295,6 @@ export const specialPreBookingSchema = z.object({
   }),
 });
 export type SpecialPreBooking = z.infer<typeof specialPreBookingSchema>;
-
-const linkTargetSchema = z.looseObject({ replacements: z.string().optional() });
-
-/** A message of the engagement service, in that service's own form. */
-export const engagementMessageSchema = z.looseObject({
-  id: z.string().optional(),
-  _id: z.string().optional(),
-  isRead: z.boolean().optional(),
-  /** Unix seconds. */
-  date: z.number().optional(),
-  wzrkParams: z.looseObject({ wzrk_ttl: z.number().optional() }).optional(),
-  msg: z
-    .looseObject({
-      content: z
-        .array(
-          z.looseObject({
-            media: z.looseObject({ url: z.string().optional() }).optional(),
-            title: z.looseObject({ text: z.string().optional() }).optional(),
-            message: z.looseObject({ text: z.string().optional() }).optional(),
-            action: z
-              .looseObject({
-                hasLinks: z.boolean().optional(),
-                hasUrl: z.boolean().optional(),
-                links: z
-                  .array(
-                    z.looseObject({
-                      text: z.string().optional(),
-                      url: z
-                        .looseObject({ android: linkTargetSchema.optional(), ios: linkTargetSchema.optional() })
-                        .optional(),
-                      kv: z.record(z.string(), z.string()).optional(),
-                    }),
-                  )
-                  .optional(),
-              })
-              .optional(),
-          }),
-        )
-        .optional(),
-      custom_kv: z.array(z.object({ key: z.string(), value: z.object({ text: z.string() }) })).optional(),
-    })
-    .optional(),
-});
-export type EngagementMessage = z.infer<typeof engagementMessageSchema>;
 
 export const feedbackRequestSchema = z.object({
   name: z.string(),

@@ -32,7 +32,6 @@ export const groceryStoreSchema = z.object({
 export type GroceryStore = z.infer<typeof groceryStoreSchema>;
 
 export const groceryCategorySchema = z.object({ _id: z.string(), text: localizedTextSchema });
-export type GroceryCategory = z.infer<typeof groceryCategorySchema>;
 
 export const grocerySubCategorySchema = z.object({
   _id: z.string().optional(),
@@ -70,7 +69,6 @@ export const groceryStoreIdSchema = z.object({ storeId: z.string() });
 
 /** Without a category the groups of the first one. */
 export const groceryCategoriesRequestSchema = groceryStoreIdSchema.extend({ categoryId: z.string().optional() });
-export type GroceryCategoriesRequest = z.infer<typeof groceryCategoriesRequestSchema>;
 
 export const groceryCatalogueSchema = z.object({
   categories: z.array(groceryCategorySchema),
@@ -101,4 +99,3 @@ export const groceryCartChangeSchema = z.object({
   action: z.literal('SET'),
   quantity: z.number().int().min(0),
 });
-export type GroceryCartChange = z.infer<typeof groceryCartChangeSchema>;

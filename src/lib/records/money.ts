@@ -225,7 +225,6 @@ export const checkPromotionRequestSchema = z.object({
   costDetail: z.object({ finalCost: z.number().optional(), cost: z.number().optional() }).optional(),
   payment: z.object({ method: paymentMethodSchema }).optional(),
 });
-export type CheckPromotionRequest = z.infer<typeof checkPromotionRequestSchema>;
 
 export const paymentMethodPromotionSchema = z.object({
   applyFor: paymentMethodSchema,

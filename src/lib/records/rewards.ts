@@ -69,7 +69,6 @@ export const drawnGiftSchema = z.object({
 export type DrawnGift = z.infer<typeof drawnGiftSchema>;
 
 export const giftSourceSchema = z.enum(['SYSTEM', 'SYSTEM_WITH_PARTNER']);
-export type GiftSource = z.infer<typeof giftSourceSchema>;
 
 const giftContactsSchema = z.partialRecord(
   z.enum(['hotline', 'website', 'facebook', 'tiktok', 'youtube', 'instagram', 'email', 'android', 'ios']),

@@ -122,7 +122,6 @@ export const industrialHomeTypeSchema = namedTextSchema.extend({
     }),
   ),
 });
-export type IndustrialHomeType = z.infer<typeof industrialHomeTypeSchema>;
 
 export const industrialCleaningSchema = z.object({
   city: z.array(
@@ -282,19 +281,16 @@ export const detailCookingSchema = z.object({
   numberDish: choiceRangeSchema,
   taste: z.array(namedTextSchema),
 });
-export type DetailCooking = z.infer<typeof detailCookingSchema>;
 
 export const estimatedAmountConfigSchema = z.object({
   min: z.number(),
   max: z.number(),
   estimatedAmount: z.array(z.number()),
 });
-export type EstimatedAmountConfig = z.infer<typeof estimatedAmountConfigSchema>;
 
 // Home moving
 
 export const movingCleaningSchema = z.object({ serviceName: serviceNameSchema, bookTaskAfterHours: z.number() });
-export type MovingCleaning = z.infer<typeof movingCleaningSchema>;
 
 export const movingAreaClassSchema = namedTextSchema.extend({
   description: localizedTextSchema.optional(),
@@ -340,7 +336,6 @@ export const massageIntroductionSchema = z.object({
     }),
   ),
 });
-export type MassageIntroduction = z.infer<typeof massageIntroductionSchema>;
 
 export const massagePackageSchema = z.object({
   name: z.string(),

@@ -35,33 +35,6 @@ export const notificationSocketMessageSchema = z.object({
 });
 export type NotificationSocketMessage = z.infer<typeof notificationSocketMessageSchema>;
 
-/** Where a push message or a link leads. */
-export const deepLinkDataSchema = z
-  .object({
-    navigateTo: z.string(),
-    screenName: z.string(),
-    context: z.string(),
-    /** Any text: the customer has to sign in first. */
-    requireLogin: z.string(),
-    giftId: z.string(),
-    incentiveId: z.string(),
-    saleEndDate: z.string(),
-  })
-  .partial();
-export type DeepLinkData = z.infer<typeof deepLinkDataSchema>;
-
-export const pushNotificationDataSchema = deepLinkDataSchema.extend({
-  type: z.string().optional(),
-  taskId: z.string().optional(),
-  chatId: z.string().optional(),
-  surveyId: z.string().optional(),
-  callId: z.string().optional(),
-  subscriptionRequestId: z.string().optional(),
-  /** "ACTIVE" announces a new service. */
-  newService: z.string().optional(),
-});
-export type PushNotificationData = z.infer<typeof pushNotificationDataSchema>;
-
 export const registerPushTokenRequestSchema = z.object({
   token: z.union([z.object({ apn: z.string() }), z.object({ gcm: z.string() })]),
   userId: z.null(),
