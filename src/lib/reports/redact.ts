@@ -1,3 +1,5 @@
+import { YesNo } from '../constants/analytics.ts';
+
 const SECRET_NAME =
   /password|token|secret|nonce|authorization|access_?key|decrypt_?key|cvv|cvc|otp|card_?number|encrypted|holder_?name|expiry_?(month|year)/i;
 
@@ -32,7 +34,14 @@ export function codesOf(failure: unknown): object | null {
   return code === undefined ? null : { code, errorCode, subCode };
 }
 
-/** A copy without passwords, tokens, keys, card data and one-time codes. Everything that analytics get passes it. */
+/** A note tells the tasker how to get in. */
+const isNote = (name: string, value: unknown): boolean =>
+  /note$/i.test(name) && typeof value === 'string' && value !== '';
+
+/**
+ * A copy without passwords, tokens, keys, card data and one-time codes; of a note it says only that there is one. Everything
+ * that analytics get passes it.
+ */
 export function redact(value: unknown, seen: readonly object[] = []): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (seen.includes(value)) return undefined;
@@ -42,6 +51,6 @@ export function redact(value: unknown, seen: readonly object[] = []): unknown {
   return Object.fromEntries(
     Object.entries(value)
       .filter(([name, entry]) => !SECRET_NAME.test(name) && !isSecretValue(name, entry))
-      .map(([name, entry]) => [name, redact(entry, path)]),
+      .map(([name, entry]) => [name, isNote(name, entry) ? YesNo.Yes : redact(entry, path)]),
   );
 }

@@ -58,9 +58,9 @@ it.each([
     { serviceName: 'CLEANING', date: '$D_1767225600', isSchedule: 'false', isPremium: 'false', rebooking: 'false' },
   ],
   [
-    'a service by its tracking text',
-    () => trackingServiceClick({ serviceName: 'SofaCleaning' }, 'Note', 'Next', { note: 'Ring twice' }),
-    { serviceName: 'SOFA', screenName: 'Note', action: 'Next', additionalInfo: '{"note":"Ring twice"}' },
+    'a service by its tracking text, and of a note no more than that there is one',
+    () => trackingServiceClick({ serviceName: 'SofaCleaning' }, 'Note', 'Next', { note: 'Gate code 4711' }),
+    { serviceName: 'SOFA', screenName: 'Note', action: 'Next', additionalInfo: '{"note":"Yes"}' },
   ],
   [
     'no additional information that says nothing',
