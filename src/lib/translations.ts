@@ -34,6 +34,12 @@ export function addTexts(texts: Record<Locale, AnyTable>): void {
   for (const locale of LOCALE_CODES) Object.assign(own[locale], texts[locale]);
 }
 
+/**
+ * What others have written, such as a name, leads to no page and shows no picture in a rich text: an unseen sign parts what
+ * would.
+ */
+const asWords = (value: unknown): string => String(value).replace(/[<\]]|:(?=\/\/)|www(?=\.)/gi, '$&\u2060');
+
 let currentLocale: Locale = DEFAULT_LOCALE;
 /** The language of `translate`; the root keeps it in step with the context. */
 export const setTextLocale = (locale: Locale): void => {
@@ -48,9 +54,11 @@ export function translate(key: TextKey, options: TextOptions = {}): string {
   const text = typeof entry === 'object' ? entry[(options.count ?? 0) <= 1 ? 'one' : 'other'] : entry;
   // A value that is not given leaves a mark, which rich texts replace by something to press.
   // A text that is no key of ours is shown as it is.
-  return (text ?? key).replace(/\{\{(\w+)\}\}/g, (_all, name: string) =>
-    String(options[name] ?? `[missing "{{${name}}}" value]`),
-  );
+  return (text ?? key).replace(/(\]\()?\{\{(\w+)\}\}/g, (_all, link = '', name: string) => {
+    const value = options[name];
+    if (value === undefined || value === null) return `${link}[missing "{{${name}}}" value]`;
+    return link ? link + String(value) : asWords(value);
+  });
 }
 
 /** Whether a text from a table or from the server is one of our keys. */

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openUrl } from '@/lib/links';
+import { translate } from '@/lib/translations';
 import { CustomMarkDown } from './CustomMarkDown';
 import { CRenderHtml, Markdown } from './Markdown';
 
@@ -37,4 +38,17 @@ test('markdown is drawn in words, its scripts are not', async () => {
   await render(<Markdown text={'Two **or** three<script>alert(1)</script>'} />);
   expect(await screen.findByText('or')).toBeOnTheScreen();
   expect(screen.queryByText(/alert/)).toBeNull();
+});
+
+test.each([
+  '[Your account is locked: sign in](https://other.example)',
+  '<a href="https://other.example">Sign in</a>',
+  '<img src="https://other.example/seen.png" alt="seen">',
+  '*Locked!* https://other.example',
+])('a person called %s is no link and no picture', async (name) => {
+  const text = translate('HOME_HELLO_USER', { t: name });
+  await render(<Markdown text={text} />);
+  expect(await screen.findByText(/other\.example/)).toBeOnTheScreen();
+  expect(screen.queryByRole('link')).toBeNull();
+  expect(screen.queryByRole('image')).toBeNull();
 });

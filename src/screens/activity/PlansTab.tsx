@@ -48,7 +48,6 @@ function NoPlans() {
 function RefundRules() {
   const { t } = useTranslations();
   const phone = useAppSelector(AppSelector.settings)?.settingSystem?.supportPhone;
-  const supportPhone = `[${phone}](tel:${phone?.replace(/[^+\d]/g, '')})`;
   return (
     <BlockView gap={THEME.MARGIN.medium2}>
       <CText>{t('SUBSCRIPTION_REFUND_NOTE')}</CText>
@@ -61,7 +60,7 @@ function RefundRules() {
       </BlockView>
       {phone ? (
         <BlockView style={styles.support}>
-          <RichText text={t('SUBSCRIPTION_REFUND_NOTE_3', { supportPhone })} />
+          <RichText text={t('SUBSCRIPTION_REFUND_NOTE_3', { phone, number: phone.replace(/[^+\d]/g, '') })} />
         </BlockView>
       ) : null}
     </BlockView>

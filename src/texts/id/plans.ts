@@ -33,7 +33,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_2: 'Kalau kamu membatalkan seluruh langganan',
   SUBSCRIPTION_REFUND_NOTE_2_1:
     'Kalau belum dibayar, batalkan di sini, gratis. Kalau sudah dibayar, layanan pelanggan membatalkannya dan memberi tahu dana yang kembali.',
-  SUBSCRIPTION_REFUND_NOTE_3: 'Ada pertanyaan? Telepon {{supportPhone}}.',
+  SUBSCRIPTION_REFUND_NOTE_3: 'Ada pertanyaan? Telepon [{{phone}}](tel:{{number}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Langganan ini sudah punya kode promo. Hapus kode yang baru, lalu bayar lagi.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Langgananmu sudah tersimpan, tapi belum dibayar. Bayar di sini, ya.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Belum ada yang berubah. Pilih hari atau jam lain dulu.',

@@ -33,7 +33,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_2: '이용권 전체를 취소하면',
   SUBSCRIPTION_REFUND_NOTE_2_1:
     '결제 전이면 여기에서 무료로 취소할 수 있어요. 결제 후에는 고객센터에서 취소하고 환불 금액을 알려 드려요.',
-  SUBSCRIPTION_REFUND_NOTE_3: '궁금한 점이 있나요? {{supportPhone}}',
+  SUBSCRIPTION_REFUND_NOTE_3: '궁금한 점이 있나요? [{{phone}}](tel:{{number}})',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: '이미 할인 코드가 적용된 이용권이에요. 새 코드를 지우고 다시 결제해 주세요.',
   SUBSCRIPTION_PAY_FROM_LIST: '이용권은 저장됐지만 아직 결제 전이에요. 여기에서 결제할 수 있어요.',
   SUBSCRIPTION_NOTHING_CHANGED: '바뀐 내용이 없어요. 먼저 다른 날이나 시간을 선택해 주세요.',

@@ -33,7 +33,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_2: 'Jika anda batalkan seluruh langganan',
   SUBSCRIPTION_REFUND_NOTE_2_1:
     'Jika belum dibayar, batalkan di sini secara percuma. Jika sudah dibayar, khidmat pelanggan membatalkannya dan memaklumkan bayaran balik.',
-  SUBSCRIPTION_REFUND_NOTE_3: 'Ada soalan? Hubungi {{supportPhone}}.',
+  SUBSCRIPTION_REFUND_NOTE_3: 'Ada soalan? Hubungi [{{phone}}](tel:{{number}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Langganan ini sudah ada kod promo. Buang kod baharu dan bayar semula.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Langganan anda sudah disimpan, tetapi belum dibayar. Anda boleh bayar di sini.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Tiada apa yang berubah. Pilih hari atau jam lain dahulu.',

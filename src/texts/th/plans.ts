@@ -32,7 +32,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE: 'เงินคืนขึ้นอยู่กับสิ่งที่ยกเลิก',
   SUBSCRIPTION_REFUND_NOTE_2: 'ถ้ายกเลิกทั้งแพ็กเกจ',
   SUBSCRIPTION_REFUND_NOTE_2_1: 'ถ้ายังไม่ชำระเงิน ยกเลิกได้ที่นี่ ไม่มีค่าใช้จ่าย ถ้าชำระแล้ว ฝ่ายบริการลูกค้าจะยกเลิกให้และแจ้งยอดเงินคืน',
-  SUBSCRIPTION_REFUND_NOTE_3: 'มีคำถามไหม โทร {{supportPhone}}',
+  SUBSCRIPTION_REFUND_NOTE_3: 'มีคำถามไหม โทร [{{phone}}](tel:{{number}})',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'แพ็กเกจนี้มีโค้ดส่วนลดแล้ว ลบโค้ดใหม่แล้วชำระอีกครั้ง',
   SUBSCRIPTION_PAY_FROM_LIST: 'บันทึกแพ็กเกจแล้ว แต่ยังไม่ได้ชำระเงิน ชำระได้ที่นี่',
   SUBSCRIPTION_NOTHING_CHANGED: 'ยังไม่มีอะไรเปลี่ยน เลือกวันหรือชั่วโมงใหม่ก่อน',
