@@ -145,7 +145,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
           ? fetchOnce(end, sent, { args, once, content: wish?.(...args), waits })
           : fetchAPI(end, sent));
         // Without an answer, asking again does no harm, and tells.
-        if (removes && !once && isOutcomeUnknown(result.error)) result = await fetchAPI(end, sent);
+        if (removes && !once && !result.isSuccess && isOutcomeUnknown(result.error)) result = await fetchAPI(end, sent);
         if (removes && result.error?.kind === 'gone') return answered(undefined);
         if (keepsCountry) keepCountry(result.data, country);
         if (defaults && result.isSuccess) result.data = complete(result.data, defaults);

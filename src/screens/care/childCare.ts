@@ -42,7 +42,7 @@ const row: ServiceRow = {
   step3: { canRepeat: true },
   step4: {
     reportLabel: 'child care',
-    facts: (state) => [...childrenFacts(describeChildCare(state)?.detailChildCare), petFact(state.postTask.pet)],
+    facts: (state) => [...childrenFacts(describeChildCare(state)?.detailChildCare), petFact(state)],
     policy: {
       terms: () => ({
         title: 'CHILD_CARE_RULES_TITLE',

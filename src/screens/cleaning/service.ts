@@ -33,7 +33,7 @@ const row: ServiceRow = {
       sizeFact(state.postTask.duration - hoursOf(chosenExtras(state))),
       premiumFact(isPremiumChosen(state)),
       extrasFact(chosenExtras(state)),
-      petFact(state.postTask.pet),
+      petFact(state),
       genderFact(state.postTask.gender),
     ],
     leavesTet: { days: 6 },

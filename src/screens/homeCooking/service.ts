@@ -42,7 +42,7 @@ const row: ServiceRow = {
         state.postTask.dateOptions.length > 1 ? null : writeTime(state.postTask.date, PostTaskSelector.timezone(state)),
         getCurrency(state.app.settings, 1),
       ),
-      petFact(state.postTask.pet),
+      petFact(state),
     ],
     isNotAskedAgain: true,
   },

@@ -28,7 +28,7 @@ const row: ServiceRow = {
   step3: { note: 'dialog' },
   step4: {
     reportLabel: 'Sofa',
-    facts: (state) => [...sofaFacts(describeSofa(state)?.detailSofa), petFact(state.postTask.pet)],
+    facts: (state) => [...sofaFacts(describeSofa(state)?.detailSofa), petFact(state)],
     isOpenEnded: true,
   },
   complaint: { ...MACHINE_COMPLAINT, within: { Guaranteed: { hours: 24 } } },
@@ -49,10 +49,7 @@ const row: ServiceRow = {
       step3: { hasTerms: true },
       step4: {
         reportLabel: 'Sofa Thai',
-        facts: (state) => [
-          ...sofaThailandFacts(describeSofaThailand(state)?.detailSofaTH),
-          petFact(state.postTask.pet),
-        ],
+        facts: (state) => [...sofaThailandFacts(describeSofaThailand(state)?.detailSofaTH), petFact(state)],
         isOpenEnded: true,
         leavesTet: { days: 7, paysInCash: true },
         hasTerms: true,

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FactDivider, FactLine, factValue } from '@/components/booking/confirm/FactLine';
-import { apartmentFact, choiceFact, fact } from '@/components/booking/confirm/facts';
+import { apartmentFact, choiceFact, fact, petsAt } from '@/components/booking/confirm/facts';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
@@ -18,7 +18,7 @@ import { AnimationHelpers, isTextLarge } from '@/lib/device/device';
 import { getLocaleGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
-import { getPetName, getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
+import { getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { isTextKey, translate, useTranslations } from '@/lib/translations';
@@ -36,7 +36,7 @@ const FACTS: Record<Exclude<CommonDetailLine, 'time' | 'duration'>, (task: Task)
   premium: ({ isPremium }) => fact('IS_PREMIUM', isPremium && translate('TASK_PREMIUM'), 'premiumService'),
   extras: ({ requirements }) =>
     fact('OPTIONAL', getTaskRequirements(requirements, getLocaleGlobal(), { t: translate }), 'valueOptionals'),
-  pets: ({ pet }) => fact('HAVE_PET', getPetName(pet, { t: translate }), 'valuePets'),
+  pets: (task) => petsAt(task, currencyOf(task).code, 'valuePets'),
   gender: ({ gender }) =>
     fact(
       'BOOKING_STEP_2.CHOOSE_GENDER',
@@ -47,7 +47,7 @@ const FACTS: Record<Exclude<CommonDetailLine, 'time' | 'duration'>, (task: Task)
 
 /** What every service can ask money for. */
 const feeFacts: Facts<Task> = (task) => [
-  apartmentFact(task.addons, currencyOf(task).code),
+  apartmentFact(task, currencyOf(task).code),
   choiceFact(task.autoChooseTasker === false),
 ];
 

@@ -94,10 +94,15 @@ it('folds away what was booked while only a favourite tasker is asked', async ()
 });
 
 it('names what the price was raised by', async () => {
-  const dearer: Task = { ...task, addons: [{ name: 'APARTMENT', cost: 24_000 }], autoChooseTasker: false };
+  const addons: Task['addons'] = [
+    { name: 'APARTMENT', cost: 24_000 },
+    { name: 'PET', cost: 30_000 },
+  ];
+  const dearer: Task = { ...task, addons, pet: [{ name: 'DOG' }], autoChooseTasker: false };
   answer({ isSuccess: true, data: dearer } as ApiResult<Task>);
   await open(dearer);
   expect(screen.getByTestId('apartmentFee')).toHaveTextContent('+24,000 ₫');
+  expect(screen.getByTestId('valuePets')).toHaveTextContent('Dog +30,000 ₫');
   expect(screen.getByTestId('choosesTasker')).toHaveTextContent('Pick your own tasker');
 });
 

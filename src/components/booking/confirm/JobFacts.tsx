@@ -24,9 +24,9 @@ export const useFacts = (write?: Facts<RootState>): Fact[] =>
   useAppSelector((state) => (write?.(state) ?? []).filter(isFact), isSameText);
 
 /** What every service can ask money for. */
-const feeFacts: Facts<RootState> = ({ postTask: { service, addons, isAutoChooseTasker }, app: { settings } }) => [
-  apartmentFact(addons, getCurrency(settings, 1)),
-  choiceFact(!isAutoChooseTasker && Boolean(service?.optional?.isAutoChooseTaskerEnabled)),
+const feeFacts: Facts<RootState> = ({ postTask, app: { settings } }) => [
+  apartmentFact(postTask, getCurrency(settings, 1)),
+  choiceFact(!postTask.isAutoChooseTasker && Boolean(postTask.service?.optional?.isAutoChooseTaskerEnabled)),
 ];
 
 function WorkingTime({ isOpenEnded = false }: { isOpenEnded?: boolean }) {

@@ -1,10 +1,11 @@
-import { GENDER_FEMALE, HomeType } from '@/lib/constants/services.ts';
+import { AddonsName, GENDER_FEMALE, HomeType } from '@/lib/constants/services.ts';
 import type { LocalizedText, Pet } from '@/lib/records/common.ts';
 import type { Addon } from '@/lib/records/services.ts';
 import { getDurationByCountry, getPetName } from '@/lib/rules/serviceRules';
-import { writeMoney } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, type TextKey, translate } from '@/lib/translations';
 import type { Fact } from '@/state/booking/services';
+import type { RootState } from '@/state/slice';
 
 // The facts that several services share, for the tables in which each lists its own.
 
@@ -28,8 +29,24 @@ export const premiumFact = (isPremium: boolean): Fact | null =>
 export const extrasFact = (extras: readonly { text?: LocalizedText }[]): Fact | null =>
   fact('ADD_ON_SERVICE', extras.map(({ text }) => getTextWithLocale(text)).join(', '), 'onService');
 
-export const petFact = (pets: readonly Pet[] | null): Fact | null =>
-  fact('HAVE_PET', getPetName(pets, { t: translate }), 'havePet');
+interface Home {
+  pet?: readonly Pet[] | null;
+  addons?: readonly Addon[];
+}
+
+/** What it adds to the price. */
+function feeOf(name: Addon['name'], { addons }: Home, currency: string): string | undefined {
+  const fee = addons?.find((addon) => addon.name === name);
+  return fee && `+${writeMoney(fee.cost, currency)}`;
+}
+
+export function petsAt(home: Home, currency: string, testID: string): Fact | null {
+  const names = getPetName(home.pet, { t: translate });
+  return fact('HAVE_PET', names && [names, feeOf(AddonsName.Pet, home, currency)].filter(Boolean).join('\n'), testID);
+}
+
+export const petFact = ({ postTask, app: { settings } }: RootState): Fact | null =>
+  petsAt(postTask, getCurrency(settings, 1), 'havePet');
 
 export const genderFact = (gender: string): Fact | null =>
   fact(
@@ -38,11 +55,9 @@ export const genderFact = (gender: string): Fact | null =>
     'haveGender',
   );
 
-/** A fee for the home, which no other fact names. That of pets stands for them. */
-export function apartmentFact(addons: readonly Addon[] | undefined, currency: string): Fact | null {
-  const fee = addons?.find(({ name }) => name === HomeType.Apartment);
-  return fact('APARTMENT', fee && `+${writeMoney(fee.cost, currency)}`, 'apartmentFee');
-}
+/** A fee that no other fact names. */
+export const apartmentFact = (home: Home, currency: string): Fact | null =>
+  fact('APARTMENT', feeOf(HomeType.Apartment, home, currency), 'apartmentFee');
 
 /** Choosing among those who offer to come costs something. */
 export const choiceFact = (choosesTasker: boolean): Fact | null =>
