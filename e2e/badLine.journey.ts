@@ -4,6 +4,8 @@ import { enter, logOut, signIn } from './steps.ts';
 
 const LETTER = {
   id: 'spring',
+  // As iPhones get it.
+  _id: 'spring',
   date: Math.floor(Date.now() / 1000) - 60,
   msg: { content: [{ title: { text: 'Spring is here' }, message: { text: 'Windows, too.' } }] },
 };

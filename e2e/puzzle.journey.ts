@@ -33,7 +33,7 @@ journey('puzzle', async (walk) => {
   await joinCommunity(walk);
 
   // The challenge was refused. Trying again writes no second post, not even after leaving.
-  await page.getByRole('button', { name: 'Solve the piece' }).waitFor();
+  await page.getByText('The piece isn’t solved yet').waitFor();
   await tap('btnBack');
   await tap('piece_5');
   await page.getByRole('button', { name: 'Solve the piece' }).click();

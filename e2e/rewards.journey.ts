@@ -115,6 +115,7 @@ journey('a friend’s gift comes by link', async (walk) => {
   await page.getByRole('dialog').waitFor();
   await tap('btnActionAlert0');
   await page.getByTestId('myReward_0').waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
 
   await control.send('link', { url });
   await page.getByText('Your friend’s gift is yours now.').waitFor();
