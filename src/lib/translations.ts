@@ -38,7 +38,7 @@ export function addTexts(texts: Record<Locale, AnyTable>): void {
  * What others have written, such as a name, leads to no page and shows no picture in a rich text: an unseen sign parts what
  * would.
  */
-const asWords = (value: unknown): string => String(value).replace(/[<\]]|:(?=\/\/)|www(?=\.)/gi, '$&\u2060');
+export const asWords = (value: unknown): string => String(value).replace(/[<\]]|:(?=\/\/)|www(?=\.)/gi, '$&\u2060');
 
 let currentLocale: Locale = DEFAULT_LOCALE;
 /** The language of `translate`; the root keeps it in step with the context. */

@@ -5,11 +5,9 @@ import { STATUS_CARD } from '@/lib/constants/payments.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError, type Refusals } from '@/lib/dialogs/errors';
 import { closeScreens } from '@/lib/navigation';
-import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
 import { expiryOf } from '@/lib/rules/paymentDisplay';
-import type { PlainKey } from '@/lib/translations';
 import { encryptCard } from '@/platform/cards';
 import { hideFromRecentApps } from '@/platform/screenshots';
 import { AppSelector, withLoading } from '@/state/app/app';
@@ -18,9 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CardForm, NO_CARD } from './CardForm';
 import { CardVerification } from './CardVerification';
 import { type CardInput, readExpiry, typeOfCard } from './cardInput';
-import { pageOf, type VerificationPage } from './verification';
-
-const NOT_CONFIRMED = '3d-secure: Authentication failed';
+import { pageOf, type VerificationPage, wordsFor } from './verification';
 
 /** Why a card was not taken. */
 const REFUSALS: Refusals = {
@@ -33,14 +29,6 @@ const KEEPS_FORM: readonly unknown[] = [
   API_ERROR_CODE.NETWORK_REQUEST_FAILED,
   API_ERROR_CODE.UNAUTHORIZED,
 ];
-
-/** How the bank has decided; null as long as it has not. */
-function wordsFor({ result, refusalReason }: CardVerificationResult): PlainKey | PartialLocalizedText | null {
-  if (result === 'SUCCESS') return 'ADD_PAYMENT_CARD_SUCCESS';
-  if (result === 'ERROR' || result === 'RETRIEVE_CARD_INFO_ERROR') return 'ADD_PAYMENT_CARD_ERROR';
-  if (result !== 'REFUSED') return null;
-  return refusalReason && refusalReason !== NOT_CONFIRMED ? { en: refusalReason } : 'AUTHORISE_3D_AUTHENTICATE_FAIL';
-}
 
 /** A new card: typed, encrypted, and confirmed with its bank. */
 export default function AddCardScreen() {

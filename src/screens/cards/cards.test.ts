@@ -1,6 +1,6 @@
 import { fromBase64 } from '@/lib/tools/base64';
 import { isCardNumber, readExpiry, typeOfCard, writeCardNumber, writeExpiry } from './cardInput';
-import { pageOf } from './verification';
+import { pageOf, wordsFor } from './verification';
 
 it.each([
   ['4111111111111111', '4111 1111 1111 1111', 'visa', true],
@@ -81,5 +81,11 @@ describe('the page of the card’s bank', () => {
     [{ result: 'SUCCESS' as const }],
   ])('is not there for %j', (answer) => {
     expect(pageOf(answer)).toBeNull();
+  });
+
+  it('says in the app why it refuses, and leads nowhere by that', () => {
+    const words = (refusalReason: string) => wordsFor({ result: 'REFUSED', refusalReason });
+    expect(words('Not enough money')).toEqual({ en: 'Not enough money' });
+    expect(words('[Blocked](https://other.example)')).not.toEqual({ en: expect.stringMatching(/\]\(|:\/\//) });
   });
 });

@@ -1,6 +1,8 @@
+import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { CardVerificationResult } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { toBase64 } from '@/lib/tools/base64';
+import { asWords, type PlainKey } from '@/lib/translations';
 
 // How a card's bank asks its owner: on a page, or by a form that the app has to post there.
 
@@ -137,4 +139,16 @@ export function pageOf(answer: CardVerificationResult): VerificationPage | null 
     );
   }
   return isWebAddress(redirectUrl) ? { url: redirectUrl, mayHaveSaved: true } : null;
+}
+
+const NOT_CONFIRMED = '3d-secure: Authentication failed';
+
+/** How the bank has decided; null as long as it has not. Its page gives the reason in words of its own. */
+export function wordsFor({ result, refusalReason }: CardVerificationResult): PlainKey | PartialLocalizedText | null {
+  if (result === 'SUCCESS') return 'ADD_PAYMENT_CARD_SUCCESS';
+  if (result === 'ERROR' || result === 'RETRIEVE_CARD_INFO_ERROR') return 'ADD_PAYMENT_CARD_ERROR';
+  if (result !== 'REFUSED') return null;
+  return refusalReason && refusalReason !== NOT_CONFIRMED
+    ? { en: asWords(refusalReason) }
+    : 'AUTHORISE_3D_AUTHENTICATE_FAIL';
 }
