@@ -2,7 +2,7 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/src/**/*.test.tsx'],
   resolver: 'react-native-reanimated/jest/resolver',
-  testEnvironment: './jest.environment.js',
+  testEnvironment: './scripts/test/environment.js',
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./jest.patience.js'],
   // Some tests start a local backend, which takes a while on a busy machine.

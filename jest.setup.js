@@ -25,18 +25,6 @@ jest.mock('@/platform/random', () => ({
 }));
 const { configureReanimatedLogger, ReanimatedLogLevel } = require('react-native-reanimated');
 configureReanimatedLogger({ level: ReanimatedLogLevel.error });
-// What was loaded is forgotten after five minutes; no test waits for that.
-const { timeoutManager } = require('@tanstack/react-query');
-timeoutManager.setTimeoutProvider({
-  setTimeout: (callback, delay) => {
-    const timer = setTimeout(callback, delay);
-    timer.unref?.();
-    return timer;
-  },
-  clearTimeout,
-  setInterval,
-  clearInterval,
-});
 jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({
     addListener: () => ({ remove() {} }),

@@ -1,4 +1,4 @@
-const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js');
+const TestEnvironment = require('./environment.js');
 
 /**
  * For tests that play phones in several time zones: `setDeviceZone('Asia/Tokyo')`. Inside a test `process.env` is a

@@ -1,4 +1,4 @@
-const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js');
+const TestEnvironment = require('./environment.js');
 
 /** For tests that talk to the local backend: there the app's own `fetch` has no native part to work with. */
 module.exports = class extends TestEnvironment {
