@@ -22,6 +22,7 @@ import { notices } from './lists';
 import Notices from './Notices';
 import PostEditor from './PostEditor';
 import PostPage from './PostPage';
+import Profile from './Profile';
 import { addPost, changePost, sendPost, setDraft } from './sending';
 import { boldParts, getPostingTime, shorten } from './words';
 
@@ -308,6 +309,15 @@ test('words of a comment that fails after its page was left are there when the c
   await act(leaveDialogs);
   await open();
   expect((await screen.findByTestId('inputComment')).props.value).toBe('Lovely!');
+});
+
+test('who comes from a message to the own profile can edit it, not follow', async () => {
+  store.dispatch(community.actions.setUserCommunity(null));
+  answers['get-profile'] = () => mai;
+  const route = { params: { profileId: 'mai' } } as ScreenProps<'UserCommunityProfile'>['route'];
+  await renderScreens({ UserCommunityProfile: () => <Profile route={route} navigation={null as never} /> });
+  await screen.findByTestId('btnEditProfile');
+  expect(screen.queryByTestId('btnFollow')).toBeNull();
 });
 
 test('news that was opened stays read though the list is loaded before the backend knows', async () => {

@@ -3,7 +3,7 @@ import { type Call, changeLoaded, type Leading, markStale, type Paging, pages } 
 import { type ApiResult, answered } from '@/lib/backend/http';
 import type { COMMUNITY_SORT_KEY } from '@/lib/constants/community.ts';
 import type { CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
-import { getMember, readCommunity } from '@/state/app/communityMember';
+import { getMember, knowMember, readCommunity } from '@/state/app/communityMember';
 import { kept } from '@/state/kept';
 
 // What the community's screens have loaded, and how a change shows on all of them at once.
@@ -69,7 +69,8 @@ const asked = new Map<string, ReturnType<typeof CommunityAPI.getNewsFeedDetailAP
 
 /** A post's page wants the post and the first comments at the same moment: one answer has both. */
 function askForPost(postId: string) {
-  const answer = asked.get(postId) ?? CommunityAPI.getNewsFeedDetailAPI({ postId }).finally(() => asked.delete(postId));
+  const ask = async () => (await Promise.all([CommunityAPI.getNewsFeedDetailAPI({ postId }), knowMember()]))[0];
+  const answer = asked.get(postId) ?? ask().finally(() => asked.delete(postId));
   asked.set(postId, answer);
   return answer;
 }
@@ -108,7 +109,7 @@ export async function getPost(postId: string): Promise<ApiResult<NewsFeedPost | 
   return !result.isSuccess && result.error?.code === 'POST_NOT_FOUND' ? answered(null) : result;
 }
 export async function getProfile(profileId: string): Promise<ApiResult<CommunityUser | null>> {
-  const result = await CommunityAPI.getUserProfileCommunityAPI({ profileId });
+  const [result] = await Promise.all([CommunityAPI.getUserProfileCommunityAPI({ profileId }), knowMember()]);
   return !result.isSuccess && result.error?.code === 'COMMUNITY_USER_NOT_FOUND' ? answered(null) : result;
 }
 

@@ -98,6 +98,9 @@ const introduce = (): Promise<boolean> =>
 
 const isGuest = (): boolean => !AppSelector.isLoggedIn(store.getState());
 
+/** For what a message or a link can open: it leads past the feed, which asks who the customer is. */
+export const knowMember = async (): Promise<unknown> => isGuest() || readCommunity().userCommunity || getMember();
+
 /** Whether the feed may open. Whoever comes for the first time is introduced before. */
 export async function enterCommunity(from?: TabName): Promise<boolean> {
   if (isGuest()) return isIntroduced('COMMUNITY')(store.getState()) || introduce();
