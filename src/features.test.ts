@@ -71,8 +71,7 @@ it.each(Object.values(SERVICES).filter(isBookable))(
 it('a restart leaves what was chosen of every service', async () => {
   await Promise.all(Object.values(SERVICES).filter(isBookable).map(loadService));
   const lost = [...knownSlices].flatMap(([key, { of, saved }]) => (of === 'booking' && !saved ? [key] : []));
-  // Only the call that books.
-  expect(lost).toEqual(['postTaskStep4']);
+  expect(lost).toEqual([]);
 });
 
 it('a plan begins without what was chosen for a single visit, but for the place', async () => {

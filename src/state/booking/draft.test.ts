@@ -263,6 +263,21 @@ it('is there whole after a restart, but for the price', async () => {
   await forget();
 });
 
+it('is over after a restart, too, once it is booked', async () => {
+  const before = choosing();
+  const persistor = createPersistor(before);
+  await persistor.restoreState();
+  before.dispatch(setBookingResult({ bookingId: 'task', isPrepayment: true, isPaid: false }));
+  await persistor.flush();
+
+  const store = createStore();
+  await createPersistor(store).restoreState();
+  store.dispatch(beginDraft(cleaning, home));
+  expect(store.getState().postTask).toMatchObject({ homeNumber: '12B', note: '', date: null });
+  expect(own.read(store.getState()).extras).toEqual([]);
+  await forget();
+});
+
 it('waits behind one that is looked at, also over a restart', async () => {
   const before = choosing();
   const persistor = createPersistor(before);

@@ -20,10 +20,10 @@ declare module '@/state/slice' {
   }
 }
 
-/** The booking call of the confirm step. */
+/** The booking call of the confirm step. What it has booked is not booked again after a restart, either. */
 export const postTaskStep4 = slice(
   'postTaskStep4',
-  { of: 'booking', saved: false },
+  { of: 'booking', saved: true, atRest: () => ({ isLoading: false }) },
   first,
   {
     setBookingLoading: ['isLoading', true],
