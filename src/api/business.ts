@@ -97,7 +97,9 @@ export const {
         () => getListMember({ businessId, businessService }),
         ({ levels }) => {
           const phones = new Set(levels?.flatMap(({ members = [] }) => members.map(({ phone }) => phone)));
-          return memberInfos.every(({ phone }) => phones.has(phone));
+          // Whoever has no account yet is in no list.
+          const joined = memberInfos.filter(({ userId }) => userId);
+          return joined.length > 0 && joined.every(({ phone }) => phones.has(phone));
         },
       ),
   }),
@@ -107,6 +109,15 @@ export const {
   >('list-business-member-transactions', { body: inCountry }),
 });
 
+const DAY = 86_400_000;
+
+/** Where the company is, another month may have begun, or not yet. */
+function monthsNow(): Month[] {
+  const [first, last] = [-DAY, DAY].map((by) => new Date(Date.now() + by)) as [Date, Date];
+  const days = first.getMonth() === last.getMonth() ? [last] : [first, last];
+  return days.map((day) => ({ month: day.getMonth() + 1, year: day.getFullYear() }));
+}
+
 /**
  * Money between a company and whole groups shows in what their members got and gave back. Balances and the company's statement
  * say nothing: others pay in, and other groups get theirs meanwhile.
@@ -115,11 +126,14 @@ const movedFor = (
   { businessId, businessService, levelIds }: OfBusiness & Levels,
   kind: MemberWalletTransaction['name'],
 ): Look<unknown> => {
-  const now = new Date();
-  const month = { month: now.getMonth() + 1, year: now.getFullYear() };
   const ask = async (memberId: string): Promise<ApiResult<string[]>> => {
-    const known = await listBusinessMemberTransactions({ memberId, businessService, ...month });
-    return known.isSuccess ? answered(known.data.filter(({ name }) => name === kind).map(({ _id }) => _id)) : known;
+    const ids: string[] = [];
+    for (const month of monthsNow()) {
+      const known = await listBusinessMemberTransactions({ memberId, businessService, ...month });
+      if (!known.isSuccess) return known;
+      ids.push(...known.data.filter(({ name }) => name === kind).map(({ _id }) => _id));
+    }
+    return answered(ids);
   };
   const look: Look<unknown, { memberId: string; moves: readonly string[] }> = {
     async before() {

@@ -335,7 +335,15 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
   ],
   [
     'add-members-to-business',
-    () => addMemberToBusiness({ ...company, memberInfos: [{ userId: '', levelId: '', phone: '091' }] }),
+    () =>
+      addMemberToBusiness({
+        ...company,
+        memberInfos: [
+          { userId: 'an', levelId: '', phone: '091' },
+          // Without an account they are no members yet.
+          { userId: '', levelId: '', phone: '099' },
+        ],
+      }),
     [level(), level('091')],
   ],
   [
@@ -394,6 +402,24 @@ describe.each(CASES.map((one) => [one[0], one] as const))(
     it('is no success where it has not', async () => expect(await send(false)).toMatchObject({ isSuccess: false }));
   },
 );
+
+it('a transfer is found in the month that the company has, whatever that of the phone is', async () => {
+  setCountryCodeToGlobal('VN');
+  saveUserInfoToGlobal({ userId: 'abroad' });
+  jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 31, 20).getTime());
+  let isMoved = false;
+  jest.mocked(fetchAPI).mockImplementation(async (path = '', request = {}) => {
+    if (path.endsWith('topup-members-level')) {
+      isMoved = true;
+      return failed({ code: 'NETWORK_REQUEST_FAILED' }) as never;
+    }
+    const { month } = request as { month?: number };
+    const [before, after] = [moves(), moves('TOP_UP_ZUPAY_BY_BUSINESS')];
+    return answered((isMoved && month === 2 ? after : before)[path.split('/').at(-1) ?? '']) as never;
+  });
+  expect(await topUpMemberLevelAPI(company)).toMatchObject({ isSuccess: true });
+  jest.mocked(Date.now).mockRestore();
+});
 
 it('what was taken away without an answer is gone', async () => {
   setCountryCodeToGlobal('VN');
