@@ -173,6 +173,10 @@ test('on the first of the month everybody gets the allowance, if there is enough
   assert.deepEqual(await everywhere(), [100, 400]);
   const { amount, isNotEnoughMoney } = await admin.ask('get-business-topup-setting-info');
   assert.deepEqual([amount, isNotEnoughMoney], [100, true]);
+  // More was taken out in June than paid in.
+  await server.control('business', { customerId: admin.id, paidIn: -100 });
+  const [paidIn] = await admin.ask('list-business-transactions', { month: 6, year: 2027 });
+  assert.deepEqual([paidIn.totalAmount, paidIn.transactions[0].type], [-100, 'C']);
 });
 
 test('what the first product takes on the first of the month is missing for the second, which says so', async () => {

@@ -140,7 +140,7 @@ const membersEver = ({ members }: Company, service: BusinessService) =>
 export function statement(world: World, company: Company, service: BusinessService, month: Month) {
   const paidIn = company.funding.map(({ amount, createdAt }) => ({
     key: 'TOP_UP_ZUPAY' as const,
-    entry: { name: transfer, createdAt, amount, type: 'D' as const },
+    entry: { name: transfer, createdAt, amount: Math.abs(amount), type: amount < 0 ? ('C' as const) : ('D' as const) },
   }));
   // Whoever has come back has joined twice.
   const people = new Map(membersEver(company, service).map((member) => [member._id, member]));
@@ -158,7 +158,9 @@ export function statement(world: World, company: Company, service: BusinessServi
     const transactions = all.filter((one) => one.key === key).map(({ entry }) => entry);
     transactions.sort((a, b) => (a.createdAt < b.createdAt ? 1 : -1));
     const sum = transactions.reduce((total, { amount, type }) => total + (type === 'D' ? amount : -amount), 0);
-    return { key: key as BusinessTransactionGroup['key'], keyText, totalAmount: Math.abs(sum), transactions };
+    // Below zero where more has gone the other way, as after a booking of last month that is cancelled in this one.
+    const totalAmount = key === 'TOP_UP_MEMBER' || key === 'USED_ZUPAY_MEMBER' ? 0 - sum : sum;
+    return { key: key as BusinessTransactionGroup['key'], keyText, totalAmount, transactions };
   });
 }
 

@@ -20,13 +20,9 @@ async function lookAgain(user: User): Promise<void> {
   openBusiness((result?.isSuccess && result.data) || user);
 }
 
-function openBusiness({ business, isBusinessAdmin, isBusinessCreator }: User): void {
+function openBusiness({ business, isBusinessAdmin }: User): void {
   if (!business) return go('IntroRegisterBusinessAccount');
-  if (business.status === 'ACTIVE') {
-    if (isBusinessAdmin) go('BusinessProfile');
-    else if (isBusinessCreator) go('InfoRegisterBusinessAccount', { isNotShowStatus: true });
-    return undefined;
-  }
+  if (business.status === 'ACTIVE' && isBusinessAdmin) return go('BusinessProfile');
   // Good news is told as such; the others read how it stands.
   if (business.status !== 'REGISTERED' && business.status !== 'VERIFYING') return go('InfoRegisterBusinessAccount');
   return go('Success', {
@@ -45,7 +41,9 @@ export default function BusinessAccountItem() {
   const money = useMoney();
   const user = useAppSelector(AppSelector.user);
   if (!user) return null;
-  const { business } = user;
+  const { business, isBusinessAdmin, isBusinessCreator } = user;
+  // Whoever only gets money from a company has no part in its account.
+  if (business?.status === 'ACTIVE' && !isBusinessAdmin && !isBusinessCreator) return null;
   const members = business?.numberOfMembers ?? 0;
   return (
     <BlockView>

@@ -4,6 +4,7 @@ import { formatDate } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
 import type { BusinessService } from '@/lib/records/business.ts';
+import type { FinancialAccount } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { type PlainKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -44,24 +45,20 @@ function ModalInformationBusiness() {
 
 interface ZuPayBusinessItemProps {
   type: BusinessService;
+  account: keyof FinancialAccount;
   title: string;
   balance: number;
 }
 
 /** What a company has given to its member, and the way to what became of it. */
-export default function ZuPayBusinessItem({ type, title, balance }: ZuPayBusinessItemProps) {
+export default function ZuPayBusinessItem({ type, account, title, balance }: ZuPayBusinessItemProps) {
   const { t } = useTranslations();
   const money = useMoney();
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(({ app }) => app.user?.member?._id ?? '');
   const open = () => {
     dispatch(business.actions.setBusinessService(type));
-    go('HistoryTransaction', {
-      _id: memberId,
-      title: t('HISTORY_TRANSACTION.TITLE_MEMBER'),
-      isShowButton: true,
-      balance,
-    });
+    go('HistoryTransaction', { _id: memberId, title: t('HISTORY_TRANSACTION.TITLE_MEMBER'), account });
   };
   const explain = () =>
     tell('TITLE_INFORMATION_ZUPAY_BUSINESS', { button: 'CLOSE', content: <ModalInformationBusiness /> });

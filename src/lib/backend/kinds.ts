@@ -12,7 +12,7 @@ const CODES: readonly (readonly [RegExp, FailureKind])[] = [
   [/_NOT_FOUND$/, 'gone'],
   [/_(?:OUT_OF_TURNS|USED_UP)$|^QUANTITY_NOT_ENOUGH$/, 'usedUp'],
   [/ALREADY|(?<!_NOT)_DONE$|_(?:EXISTS|IS_ANSWERED|HAS_ACCEPTED|CAN_GET_ONCE|HAS_BEEN_PAYMENT)$/, 'done'],
-  [/PERMISSION|^NOT_OFFERED|^USER_TYPE_/, 'notForYou'],
+  [/PERMISSION|^NOT_OFFERED|^USER_TYPE_|_NOT_ACTIVE$/, 'notForYou'],
 ];
 
 /** For codes that nobody has heard of. */

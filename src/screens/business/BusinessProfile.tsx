@@ -18,6 +18,8 @@ import { AppSelector } from '@/state/app/app';
 import { business as businessSlice } from '@/state/app/business';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CompanyFacts } from './CompanyFacts';
+import { useCompany } from './company';
+import InfoRegisterBusinessAccountScreen from './InfoRegister';
 
 interface Product {
   type: BusinessService;
@@ -74,38 +76,38 @@ function ProductCard({ type, title, description, picture }: Product) {
 /** What a company has from us, for whoever manages it. */
 export default function BusinessProfile() {
   const { t } = useTranslations();
-  const business = useAppSelector(AppSelector.business);
+  const business = useCompany();
+  const isManager = useAppSelector(AppSelector.user)?.isBusinessAdmin;
   const [isOpen, setOpen] = useState(false);
+  if (business?.status !== 'ACTIVE' || !isManager) return <InfoRegisterBusinessAccountScreen />;
   return (
     <Screen title={t('BUSINESS_PROFILE.TITLE')} backgroundColor={THEME.BG_COLOR}>
-      {business ? (
-        <BlockView gap={THEME.MARGIN.medium2}>
-          <CText bold size={THEME.FONT_SIZE.big}>
-            {business.name}
-          </CText>
-          {PRODUCTS.filter(({ type }) => business.businessServices.includes(type)).map((product) => (
-            <ProductCard key={product.type} {...product} />
-          ))}
-          <BlockView style={styles.card}>
-            <Touchable
-              onPress={() => setOpen(!isOpen)}
-              aria-expanded={isOpen}
-              style={styles.heading}
-              testID="btnCompanyFacts"
-            >
-              <CText bold flex size={16}>
-                {t('BUSINESS_PROFILE.INFO_REGISTER')}
-              </CText>
-              <Icon bold name={isOpen ? 'caret-up' : 'caret-down'} size={16} color={THEME.COLOR.black3} />
-            </Touchable>
-            {isOpen ? (
-              <BlockView padding={{ horizontal: THEME.MARGIN.medium2, bottom: THEME.MARGIN.medium2 }}>
-                <CompanyFacts business={business} />
-              </BlockView>
-            ) : null}
-          </BlockView>
+      <BlockView gap={THEME.MARGIN.medium2}>
+        <CText bold size={THEME.FONT_SIZE.big}>
+          {business.name}
+        </CText>
+        {PRODUCTS.filter(({ type }) => business.businessServices.includes(type)).map((product) => (
+          <ProductCard key={product.type} {...product} />
+        ))}
+        <BlockView style={styles.card}>
+          <Touchable
+            onPress={() => setOpen(!isOpen)}
+            aria-expanded={isOpen}
+            style={styles.heading}
+            testID="btnCompanyFacts"
+          >
+            <CText bold flex size={16}>
+              {t('BUSINESS_PROFILE.INFO_REGISTER')}
+            </CText>
+            <Icon bold name={isOpen ? 'caret-up' : 'caret-down'} size={16} color={THEME.COLOR.black3} />
+          </Touchable>
+          {isOpen ? (
+            <BlockView padding={{ horizontal: THEME.MARGIN.medium2, bottom: THEME.MARGIN.medium2 }}>
+              <CompanyFacts business={business} />
+            </BlockView>
+          ) : null}
         </BlockView>
-      ) : null}
+      </BlockView>
     </Screen>
   );
 }

@@ -12,12 +12,25 @@ import type { IconName } from '@/lib/built/icons';
 import { formatDate } from '@/lib/dates/dates';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { MemberWalletTransaction } from '@/lib/records/business.ts';
+import type { FinancialAccount } from '@/lib/records/money.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { inStore } from '@/state/inStore';
+import { FinancialAccountSelector, getFinancialAccount } from '@/state/payments/wallet';
+import { useAppSelector } from '@/state/store';
 import { useOwn } from './company';
 import { MonthRow, thisMonth } from './MonthRow';
 import { getHistory } from './money';
 import { BoxBalanceTop } from './parts';
+
+const loadWallet = inStore(getFinancialAccount);
+
+/** As it is when the transactions below it load. */
+function OwnBalance({ account }: { account: keyof FinancialAccount }) {
+  useLoaded(loadWallet);
+  const wallet = useAppSelector(FinancialAccountSelector.financialAccount);
+  return <BoxBalanceTop balance={wallet?.[account]} />;
+}
 
 const TypeTransaction: Partial<Record<string, IconName>> = {
   RATING_TIP: 'ratingTip',
@@ -57,13 +70,13 @@ export function MoneyRow({ icon, amount, isOut, sign, ...row }: MoneyRowProps) {
 /** What came into a member's wallet from the company in a month, and what it was spent on. */
 export default function HistoryTransaction({ route }: ScreenProps<'HistoryTransaction'>) {
   const { t, locale } = useTranslations();
-  const { _id, title, isShowButton = false, balance } = route.params;
+  const { _id, title, account } = route.params;
   const [month, setMonth] = useState(thisMonth);
   const [, service] = useOwn();
   const history = useLoaded(getHistory, _id, service, month.month, month.year);
   return (
     <Screen title={title}>
-      {isShowButton ? <BoxBalanceTop balance={balance} /> : null}
+      {account ? <OwnBalance account={account} /> : null}
       <MonthRow value={month} onChange={setMonth} />
       <LoadedPage {...history} skeleton={<Skeleton shape="cards" />}>
         {(items) =>
@@ -78,7 +91,7 @@ export default function HistoryTransaction({ route }: ScreenProps<'HistoryTransa
                   amount={item.amount}
                   isOut={item.type === 'C'}
                   sign={item.currency?.sign}
-                  onPress={isShowButton ? () => go('HistoryTransactionMemberDetail', { item }) : undefined}
+                  onPress={account ? () => go('HistoryTransactionMemberDetail', { item }) : undefined}
                   testID={`money_${item.name}`}
                 />
               ))}

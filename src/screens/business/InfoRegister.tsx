@@ -1,26 +1,21 @@
 import '@/components/business/texts';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import { goBack, type ScreenProps } from '@/lib/navigation';
+import { goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { AppSelector } from '@/state/app/app';
-import { getUserInfo } from '@/state/session/appData';
-import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CompanyFacts } from './CompanyFacts';
+import { useCompany } from './company';
 import { STATUS_STYLES } from './registration';
 
 /** What was registered, and how it stands. */
-export default function InfoRegisterBusinessAccountScreen({ route }: ScreenProps<'InfoRegisterBusinessAccount'>) {
+export default function InfoRegisterBusinessAccountScreen() {
   const { t } = useTranslations();
-  const dispatch = useAppDispatch();
-  const business = useAppSelector(AppSelector.business);
-  useEffect(() => void dispatch(getUserInfo()), [dispatch]);
-  const status = route.params?.isNotShowStatus ? undefined : business && STATUS_STYLES[business.status];
+  const business = useCompany();
+  const status = business && STATUS_STYLES[business.status];
   return (
     <Screen title={t('BUSINESS_PROFILE.INFO_REGISTER')}>
       {status ? (

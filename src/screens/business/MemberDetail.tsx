@@ -9,12 +9,14 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
 import { ask } from '@/lib/dialogs/dialogs';
+import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { withLoading } from '@/state/app/app';
 import { InfoRow } from './CompanyFacts';
-import { change, groupsOf, leaveCompany, levelOf, own, useGroups } from './company';
+import { change, groupsOf, leaveCompany, levelOf, moneyLeft, own, useGroups } from './company';
 import { chooseGroup } from './GroupChoice';
 import { Face, Gone, useLevelName } from './parts';
 
@@ -62,8 +64,11 @@ export default function MemberDetailBusinessAccount({ route }: ScreenProps<'Memb
     if (await change(() => removeMemberFromGroup({ ...own(), levelId: detail._id, memberIds: [memberId] }))) sayGroup();
   };
   const leaveBusiness = async () => {
+    const left = await withLoading(() => moneyLeft(memberId));
+    if (!left.isSuccess) return handleError(left.error);
     const answers = { keep: 'CLOSE', leave: { text: 'CONFIRM', testID: 'btnConfirmLeave' } } as const;
-    const answer = await ask('MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS', answers, { values: { name } });
+    const values = { name, amount: money(left.data) };
+    const answer = await ask('MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS', answers, { values });
     if (answer !== 'leave' || !(await change(() => leaveCompany(memberId), goBack))) return;
     say(t('MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE', { name }));
   };

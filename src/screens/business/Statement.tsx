@@ -20,9 +20,8 @@ import { go } from '@/lib/navigation';
 import type { BusinessTransactionGroup } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { AppSelector, withLoading } from '@/state/app/app';
-import { useAppSelector } from '@/state/store';
-import { own, useOwn } from './company';
+import { withLoading } from '@/state/app/app';
+import { own, useCompany, useOwn } from './company';
 import { MonthRow, thisMonth, writeMonth } from './MonthRow';
 import { getStatement } from './money';
 import { BoxBalanceTop } from './parts';
@@ -56,7 +55,7 @@ function ItemTransaction({ item }: { item: BusinessTransactionGroup }) {
 /** What came into a company's account in a month, what went to its members and what they have spent. */
 export default function TransactionBusiness() {
   const { t } = useTranslations();
-  const company = useAppSelector(AppSelector.business);
+  const company = useCompany();
   const [month, setMonth] = useState(thisMonth);
   const [businessId, businessService] = useOwn();
   const statement = useLoaded(getStatement, businessId, businessService, month.month, month.year);

@@ -112,7 +112,7 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
             <LevelItem
               key={_id}
               item={group}
-              hasTotal={operation.hasTotal}
+              total={operation.ofGroup(group)}
               isSelected={isSelected}
               onPress={() => select(isSelected ? selected.filter((id) => id !== _id) : [...selected, _id])}
             />

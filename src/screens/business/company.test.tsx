@@ -7,7 +7,7 @@ import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { business } from '@/state/app/business';
 import { store } from '@/state/store';
-import { leaveCompany } from './company';
+import { leaveCompany, moneyLeft } from './company';
 import ListGroupBusinessAccount from './ListGroup';
 import { OPERATIONS } from './money';
 import { transfer } from './moveMoney';
@@ -34,6 +34,10 @@ test('who leaves the company keeps its money in no product', async () => {
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'admin', token: 'token' } });
   store.dispatch(app.actions.updateUser({ _id: 'admin', business: company } as never));
   store.dispatch(business.actions.setBusinessService('zuBenefit'));
+  const levels = [{ nameText: {}, totalMember: 1, members: [{ _id: 'lan', name: 'Lan', phone: '', zuPay: 200 }] }];
+  jest.mocked(fetchAPI).mockResolvedValue(answered({ balance: 0, levels }));
+  // Two products, one member: all of it is told first.
+  expect(await moneyLeft('lan')).toMatchObject({ data: 400 });
   jest.mocked(fetchAPI).mockReset().mockResolvedValue(answered({}));
   await leaveCompany('lan');
   const left = jest.mocked(fetchAPI).mock.calls.map(([, request]) => JSON.stringify(request));

@@ -52,11 +52,32 @@ export const withoutGroup = (data?: BusinessLevelsData): readonly BusinessMember
 export const levelOf = (data: BusinessLevelsData | undefined, memberId: string): BusinessLevel | undefined =>
   data?.levels.find(({ members }) => members.some(({ _id }) => _id === memberId));
 
+const loadCustomer = async () => (await store.dispatch(getUserInfo())) ?? null;
+
+/** As it is now: others manage it too, and may have paid in or changed who does. */
+export function useCompany() {
+  useLoaded(loadCustomer);
+  return useAppSelector(AppSelector.business);
+}
+
 /** Groups, members and balance as they are now, on every screen at once. */
 export async function refreshCompany(): Promise<void> {
   const { businessId, businessService } = own();
   const [result] = await Promise.all([getGroups(businessId, businessService), store.dispatch(getUserInfo())]);
   if (result.isSuccess) changeLoaded(getGroups, [businessId, businessService], () => result.data);
+}
+
+/** What a member has left of the company's money in all products; the open one says nothing of the others. */
+export async function moneyLeft(memberId: string): Promise<ApiResult<number>> {
+  const { businessId } = own();
+  let sum = 0;
+  for (const product of AppSelector.business(store.getState())?.businessServices ?? []) {
+    const result = await getGroups(businessId, product);
+    if (!result.isSuccess) return result;
+    const member = levelOf(result.data, memberId)?.members.find(({ _id }) => _id === memberId);
+    sum += Math.max(0, member?.zuPay ?? 0);
+  }
+  return answered(sum);
 }
 
 /** From all products, the open one last: whoever has left the company keeps its money in none of them. */

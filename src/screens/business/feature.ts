@@ -7,12 +7,13 @@ import type {
   MemberWalletTransaction,
   VerifiedMember,
 } from '@/lib/records/business.ts';
+import type { FinancialAccount } from '@/lib/records/money.ts';
 
 declare module '@/lib/navigation' {
   interface RouteParams {
     IntroRegisterBusinessAccount: undefined;
     RegisterBusinessAccount: undefined;
-    InfoRegisterBusinessAccount: { isNotShowStatus?: boolean } | undefined;
+    InfoRegisterBusinessAccount: undefined;
     BusinessProfile: undefined;
 
     ListGroupBusinessAccount: undefined;
@@ -26,8 +27,8 @@ declare module '@/lib/navigation' {
     /** The same, for one that is chosen then. */
     SelectBusinessMembers: undefined;
 
-    /** The wallet that a company has given to a member; with `isShowButton` the customer's own. */
-    HistoryTransaction: { _id: string; title: string; isShowButton?: boolean; balance?: number };
+    /** The wallet that a company has given to a member; with `account` the customer's own. */
+    HistoryTransaction: { _id: string; title: string; account?: keyof FinancialAccount };
     HistoryTransactionMemberDetail: { item: MemberWalletTransaction };
     TransactionsBusinessAccount: undefined;
     ScheduleInfo: { data: BusinessTopUpSetting };

@@ -54,8 +54,8 @@ const getRevokeTotal: GetTotal = async (businessId, businessService, levelIds) =
 
 export interface Operation {
   isOffered: (group: Group) => boolean;
-  /** The groups say what they get together. */
-  hasTotal: boolean;
+  /** What all of a group get, or have left, and the word for it. */
+  ofGroup: (group: Group) => { label: PlainKey; amount: number };
   getTotal: GetTotal;
   /** The company has to have the money. */
   isSpent: boolean;
@@ -69,7 +69,10 @@ export interface Operation {
 export const OPERATIONS = {
   TOP_UP: {
     isOffered: ({ totalMember, detail }) => totalMember > 0 && detail.amount > 0,
-    hasTotal: true,
+    ofGroup: ({ totalMember, detail }) => ({
+      label: 'BUSINESS_ACCOUNT.TOTAL_AMOUNT_PER_TOP_UP',
+      amount: totalMember * detail.amount,
+    }),
     getTotal: getTopUpTotal,
     isSpent: true,
     move: topUpMemberLevelAPI,
@@ -79,7 +82,10 @@ export const OPERATIONS = {
   },
   REVOKE: {
     isOffered: ({ totalMember }) => totalMember > 0,
-    hasTotal: false,
+    ofGroup: ({ members }) => ({
+      label: 'LIST_GROUP_BUSINESS_ACCOUNT.ZUPAY',
+      amount: members.reduce((sum, { zuPay }) => sum + Math.max(0, zuPay), 0),
+    }),
     getTotal: getRevokeTotal,
     isSpent: false,
     move: revokeMemberLevelAPI,

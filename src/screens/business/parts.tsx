@@ -15,7 +15,7 @@ import { goBack } from '@/lib/navigation';
 import type { BusinessMember } from '@/lib/records/business.ts';
 import { getAvatar } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
-import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { getTextWithLocale, type PlainKey, useTranslations } from '@/lib/translations';
 import type { BusinessLevel, Group } from './company';
 
 interface BoxBalanceTopProps {
@@ -89,28 +89,26 @@ function MarkedCard({ mark = 'checkbox', isSelected, children, ...props }: Marke
 
 interface LevelItemProps extends MarkedProps {
   item: Group;
-  /** Also what all of them get together. */
-  hasTotal?: boolean;
+  total?: { label: PlainKey; amount: number };
 }
 
 /** A group to choose. */
-export function LevelItem({ item, hasTotal = false, ...props }: LevelItemProps) {
+export function LevelItem({ item, total, ...props }: LevelItemProps) {
   const { t } = useTranslations();
   const money = useMoney();
   const name = useLevelName();
-  const { detail, totalMember } = item;
   return (
-    <MarkedCard {...props} testID={`level_${detail._id}`}>
+    <MarkedCard {...props} testID={`level_${item.detail._id}`}>
       <CText bold size={16} numberOfLines={2}>
         {name(item)}
       </CText>
       <LevelFacts item={item} />
-      {hasTotal && totalMember > 1 ? (
+      {total ? (
         <BlockView row jBetween gap={THEME.MARGIN.small3} margin={{ top: THEME.MARGIN.tiny3 }}>
           <CText flexShrink color={THEME.COLOR.black3}>
-            {t('BUSINESS_ACCOUNT.TOTAL_AMOUNT_PER_TOP_UP')}
+            {t(total.label)}
           </CText>
-          <CText bold>{money(totalMember * detail.amount)}</CText>
+          <CText bold>{money(total.amount)}</CText>
         </BlockView>
       ) : null}
     </MarkedCard>

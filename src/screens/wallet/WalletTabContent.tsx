@@ -72,7 +72,14 @@ export function WalletTabContent() {
         {COMPANY.map(({ account: name, label, type }) => {
           const amount = account?.[name];
           return amount === undefined ? null : (
-            <LazyPart key={name} load={loadCompanyWallet} type={type} title={t(label)} balance={amount} />
+            <LazyPart
+              key={name}
+              load={loadCompanyWallet}
+              type={type}
+              account={name}
+              title={t(label)}
+              balance={amount}
+            />
           );
         })}
       </ScrollView>

@@ -98,7 +98,7 @@ export default {
     'Keluarkan {{name}} dari grup? Pengisian saldo berikutnya tidak termasuk dia.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_BUSINESS': 'Keluarkan dari perusahaan',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS':
-    'Keluarkan {{name}} dari perusahaan? Sisa saldo perusahaannya kembali kepadamu.',
+    'Keluarkan {{name}} dari perusahaan? Sisa saldo perusahaannya kembali kepadamu: {{amount}}.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP': 'Grup sudah diperbarui',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE': '{{name}} bukan anggota lagi',
   'BUSINESS_ACCOUNT.SELECT_LEVEL_MEMBER': 'Pilih grup',
@@ -176,5 +176,4 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Minta laporan',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Kami kirim laporan {{month}} ke:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'Laporan sedang dikirim',
-  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'Jumlah',
 } satisfies Texts<typeof en>;

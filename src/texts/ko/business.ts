@@ -97,7 +97,7 @@ export default {
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_GROUP': '{{name}} 님을 그룹에서 제외할까요? 다음 충전을 받지 못해요.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_BUSINESS': '회사에서 제외',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS':
-    '{{name}} 님을 회사에서 제외할까요? 남은 회사 지원금은 회사로 돌아와요.',
+    '{{name}} 님을 회사에서 제외할까요? 남은 회사 지원금은 회사로 돌아와요: {{amount}}',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP': '그룹을 업데이트했어요',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE': '{{name}} 님은 이제 구성원이 아니에요',
   'BUSINESS_ACCOUNT.SELECT_LEVEL_MEMBER': '그룹 선택',
@@ -175,5 +175,4 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': '보고서 받기',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': '{{month}} 보고서를 보낼 주소:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': '보고서를 보냈어요',
-  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': '금액',
 } satisfies Texts<typeof en>;

@@ -100,7 +100,7 @@ export default {
     'Keluarkan {{name}} daripada kumpulan? Tambah nilai seterusnya tidak termasuk dia.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_BUSINESS': 'Keluarkan daripada syarikat',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS':
-    'Keluarkan {{name}} daripada syarikat? Baki wang syarikatnya kembali kepada anda.',
+    'Keluarkan {{name}} daripada syarikat? Baki wang syarikatnya kembali kepada anda: {{amount}}.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP': 'Kumpulan telah dikemas kini',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE': '{{name}} bukan ahli lagi',
   'BUSINESS_ACCOUNT.SELECT_LEVEL_MEMBER': 'Pilih kumpulan',
@@ -179,5 +179,4 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Dapatkan laporan',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Kami akan menghantar laporan {{month}} ke:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'Laporan sedang dihantar',
-  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'Jumlah',
 } satisfies Texts<typeof en>;

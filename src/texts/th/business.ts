@@ -96,7 +96,8 @@ export default {
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_GROUP': 'นำออกจากกลุ่ม',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_GROUP': 'นำ {{name}} ออกจากกลุ่มไหม การเติมเงินครั้งหน้าจะไม่รวมคนนี้',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_BUSINESS': 'นำออกจากบริษัท',
-  'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS': 'นำ {{name}} ออกจากบริษัทไหม เงินบริษัทที่เหลือในวอลเล็ตจะกลับมาที่บริษัท',
+  'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS':
+    'นำ {{name}} ออกจากบริษัทไหม เงินบริษัทที่เหลือในวอลเล็ตจะกลับมาที่บริษัท: {{amount}}',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP': 'อัปเดตกลุ่มแล้ว',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE': '{{name}} ไม่ได้เป็นสมาชิกแล้ว',
   'BUSINESS_ACCOUNT.SELECT_LEVEL_MEMBER': 'เลือกกลุ่ม',
@@ -172,5 +173,4 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'ขอรายงาน',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'เราจะส่งรายงานเดือน{{month}} ไปที่:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'กำลังส่งรายงาน',
-  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'จำนวนเงิน',
 } satisfies Texts<typeof en>;

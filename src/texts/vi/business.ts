@@ -97,7 +97,7 @@ export default {
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_GROUP': 'Đưa {{name}} khỏi nhóm? Lần nạp sau sẽ không có người này.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_BUSINESS': 'Đưa khỏi công ty',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS':
-    'Đưa {{name}} khỏi công ty? Số tiền còn lại trong ví công ty sẽ về lại với bạn.',
+    'Đưa {{name}} khỏi công ty? Số tiền còn lại trong ví công ty sẽ về lại với bạn: {{amount}}.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP': 'Đã cập nhật nhóm',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE': '{{name}} không còn là thành viên',
   'BUSINESS_ACCOUNT.SELECT_LEVEL_MEMBER': 'Chọn nhóm',
@@ -175,5 +175,4 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Nhận báo cáo',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Vindaro sẽ gửi báo cáo {{month}} đến:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'Báo cáo đang được gửi',
-  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'Số tiền',
 } satisfies Texts<typeof en>;
