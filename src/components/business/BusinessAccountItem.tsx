@@ -41,9 +41,7 @@ export default function BusinessAccountItem() {
   const money = useMoney();
   const user = useAppSelector(AppSelector.user);
   if (!user) return null;
-  const { business, isBusinessAdmin, isBusinessCreator } = user;
-  // Whoever only gets money from a company has no part in its account.
-  if (business?.status === 'ACTIVE' && !isBusinessAdmin && !isBusinessCreator) return null;
+  const { business } = user;
   const members = business?.numberOfMembers ?? 0;
   return (
     <BlockView>

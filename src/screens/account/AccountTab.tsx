@@ -7,6 +7,7 @@ import { LazyPart } from '@/components/loaded/LazyPart';
 import { useLoaded } from '@/lib/backend/loaded';
 import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { byCountry } from '@/lib/globals';
+import type { User } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
 import { AppSelector, setBageTabAccount } from '@/state/app/app';
 import { inStore } from '@/state/inStore';
@@ -25,6 +26,10 @@ const BAND = 130;
 
 /** Between groups of rows. */
 const Board = () => <BlockView height={8} backgroundColor={THEME.COLOR.lightOrange4} />;
+
+/** Whoever only gets money from a company has no part in its account. */
+const isOnlyMember = ({ business, isBusinessAdmin, isBusinessCreator }: User): boolean =>
+  business?.status === 'ACTIVE' && !isBusinessAdmin && !isBusinessCreator;
 
 export default function AccountTabScreen() {
   const dispatch = useAppDispatch();
@@ -61,7 +66,7 @@ export default function AccountTabScreen() {
             <Board />
           </>
         ) : null}
-        {user && hasExtras ? (
+        {user && hasExtras && !isOnlyMember(user) ? (
           <>
             <BlockView style={styles.rows}>
               <LazyPart load={loadBusiness} waiting={<BlockView height={56} />} failed={null} />
