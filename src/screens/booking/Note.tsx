@@ -51,7 +51,7 @@ export default function NotePostTaskScreen() {
     <StepScreen
       title={getTextWithLocale(text, locale)}
       progress={3}
-      bar={<PriceFrame isSubmit={false} onPress={next} testID="btnNextNote" />}
+      bar={<PriceFrame isSubmit={false} label={t('CONTINUE')} onPress={next} testID="btnNextNote" />}
     >
       <CText bold role="heading" aria-level={2} size={THEME.FONT_SIZE.big}>
         {title}

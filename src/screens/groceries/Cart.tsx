@@ -1,6 +1,7 @@
 import { EmptyState } from '@/components/blocks/StatePage';
-import { PriceFrame } from '@/components/booking/PriceFrame';
 import { StepScreen } from '@/components/booking/StepScreen';
+import { TotalRow } from '@/components/booking/TotalRow';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { goBack } from '@/lib/navigation';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
@@ -22,14 +23,20 @@ export default function GroceryProductCartListScreen() {
       title={t('GROCERY.CART')}
       progress={2}
       scroll={!isEmpty}
-      bar={
+      footer={
         isEmpty ? undefined : (
-          <PriceFrame
-            price={writeMoney(costOf(cartProducts), getCurrency(settings, 1))}
-            onPress={() => dispatch(goOn('GroceryProductCartList'))}
-            testID="btnContinueCart"
-            IDPrice="costTotal"
-          />
+          <>
+            <TotalRow
+              price={writeMoney(costOf(cartProducts), getCurrency(settings, 1))}
+              onRetry={() => {}}
+              testID="costTotal"
+            />
+            <PrimaryButton
+              title={t('CONTINUE')}
+              onPress={() => dispatch(goOn('GroceryProductCartList'))}
+              testID="btnContinueCart"
+            />
+          </>
         )
       }
       contentStyle={isEmpty ? undefined : { paddingTop: 0 }}

@@ -19,7 +19,7 @@ export function NoteForTaskerModal({ ref, onSubmit, ...note }: NoteForTaskerModa
       position="center"
       contentContainerStyle={{ paddingTop: THEME.MARGIN.medium }}
       avoidKeyboard
-      actions={[{ text: t('NEXT'), onPress: onSubmit, testID: 'btnNextNoteStep3' }]}
+      actions={[{ text: t('CONTINUE'), onPress: onSubmit, testID: 'btnNextNoteStep3' }]}
     >
       <NotePostTask {...note} autoFocus />
     </CModal>
