@@ -33,7 +33,7 @@ export function AreaInput({
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => field.current!);
   const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
-  const { isTold, place } = useNeed(Boolean(problem), field);
+  const { isTold, isHeard, place } = useNeed(Boolean(problem), field);
   const heardName = useHeardName(props['aria-label'] ?? props.placeholder, isRequired);
   const own = height * textScale();
   return (
@@ -57,7 +57,7 @@ export function AreaInput({
           style={[styles.text, style]}
         />
       </BlockView>
-      {isTold ? <Lack>{problem}</Lack> : null}
+      {isTold ? <Lack isHeard={isHeard}>{problem}</Lack> : null}
     </BlockView>
   );
 }

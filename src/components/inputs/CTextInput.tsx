@@ -148,7 +148,7 @@ export function CTextInput({
 
   const broken = validType && !skipValidation ? findError(shown, validType, countryCode) : null;
   const lack = problem || (broken && t(broken));
-  const { isTold, place } = useNeed(Boolean(lack), field);
+  const { isTold, isHeard, place } = useNeed(Boolean(lack), field);
   const wrong = (validType && error) || (isTold && lack);
   const isWrong = Boolean(wrong);
   const title = typeof label === 'string' && upperCase ? label.toUpperCase() : label;
@@ -173,6 +173,8 @@ export function CTextInput({
           placeholderTextColor={THEME.COLOR.grey}
           {...props}
           {...{ 'aria-invalid': isWrong }}
+          // Phones know nothing like it.
+          accessibilityHint={wrong || undefined}
           aria-label={heardName}
           ref={field}
           value={shown}
@@ -189,7 +191,11 @@ export function CTextInput({
         />
         {rightIcon ? <BlockView style={rightIconContainerStyle}>{rightIcon}</BlockView> : null}
       </BlockView>
-      {isWrong ? <Lack style={errorStyle}>{wrong}</Lack> : null}
+      {isWrong ? (
+        <Lack isHeard={isHeard || Boolean(error)} style={errorStyle}>
+          {wrong}
+        </Lack>
+      ) : null}
     </BlockView>
   );
 }

@@ -193,13 +193,12 @@ it('is sent once nothing is missing, and says before what is, beside it', async 
   expect(screen.getByLabelText(`Name (${translate('REQUIRED')})`)).toBeOnTheScreen();
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
   await press();
-  expect(screen.getAllByRole('alert').map(({ children }) => children[0])).toEqual([
-    translate('THIS_FIELD_IS_REQUIRED'),
-    'Agree first',
-  ]);
+  // All is seen, and the place where the customer is led is heard.
+  expectError(translate('THIS_FIELD_IS_REQUIRED'));
+  expect(screen.getByText('Agree first')).toBeOnTheScreen();
   await rerender(form('Lan', false));
-  expectError('Agree first');
   await press();
+  expectError('Agree first');
   expect(send).not.toHaveBeenCalled();
   await rerender(form('Lan', true));
   expectError(null);

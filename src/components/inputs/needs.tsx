@@ -49,16 +49,18 @@ function scrollTo(list: List, place: React.ComponentRef<typeof View>): void {
 
 /**
  * Whether to say that something is missing in this place: once the customer wanted to go on without it. They are led to
- * `field`, or else to the first control there.
+ * `field`, or else to the first control there, and hear of that place alone.
  */
 export function useNeed(isMissing: boolean, field?: RefObject<React.ComponentRef<typeof TextInput> | null>) {
   const checks = use(FormContext);
   const list = use(ScrollContext);
   const place = useRef<React.ComponentRef<typeof View>>(null);
   const [isTold, setTold] = useState(false);
+  const [isHeard, setHeard] = useState(false);
   if (isTold && !isMissing) setTold(false);
   const check = useEffectEvent((isFirst: boolean) => {
     setTold(isMissing);
+    setHeard(isFirst);
     if (isMissing && isFirst && place.current) {
       if (list.current) scrollTo(list.current, place.current);
       leadTo(place.current, field?.current);
@@ -70,7 +72,7 @@ export function useNeed(isMissing: boolean, field?: RefObject<React.ComponentRef
     checks.add(own);
     return () => void checks.delete(own);
   }, [checks]);
-  return { isTold, place };
+  return { isTold, isHeard, place };
 }
 
 /** A field's name by ear. The eye has a star, or the word beside what can be left out. */
@@ -80,8 +82,14 @@ export function useHeardName(name: string | undefined, isRequired = false): stri
 }
 
 /** What is wrong or missing, below its place. */
-export const Lack = ({ style, ...props }: CTextProps) => (
-  <CText {...props} size={THEME.FONT_SIZE.small} color={THEME.COLOR.red} role="alert" style={[styles.lack, style]} />
+export const Lack = ({ isHeard, style, ...props }: CTextProps & { isHeard: boolean }) => (
+  <CText
+    {...props}
+    size={THEME.FONT_SIZE.small}
+    color={THEME.COLOR.red}
+    role={isHeard ? 'alert' : undefined}
+    style={[styles.lack, style]}
+  />
 );
 
 interface NeededProps {
@@ -95,11 +103,15 @@ interface NeededProps {
 
 /** A part of a form that the button can't do without. Text fields say so by themselves. */
 export function Needed({ text, isCentered, children, style }: NeededProps) {
-  const { isTold, place } = useNeed(Boolean(text));
+  const { isTold, isHeard, place } = useNeed(Boolean(text));
   return (
     <BlockView ref={place} style={style}>
       {children}
-      {isTold ? <Lack center={isCentered}>{text}</Lack> : null}
+      {isTold ? (
+        <Lack isHeard={isHeard} center={isCentered}>
+          {text}
+        </Lack>
+      ) : null}
     </BlockView>
   );
 }

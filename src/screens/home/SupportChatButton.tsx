@@ -49,7 +49,12 @@ export function SupportChatButton() {
           <Picture name={SUPPLIER_BY_COUNTRY[isoCode].icon} width={DISC * 0.62} />
         </Touchable>
       </Swinging>
-      <Touchable onPress={() => setClosed(true)} aria-label={t('CLOSE')} hitSlop={12} style={styles.close}>
+      <Touchable
+        onPress={() => setClosed(true)}
+        aria-label={`${t('CLOSE')}: ${t('HOME_SUPPORT_CHAT')}`}
+        hitSlop={12}
+        style={styles.close}
+      >
         <Icon bold name="icClose" size={10} color={THEME.COLOR.black3} />
       </Touchable>
     </BlockView>
