@@ -57,14 +57,18 @@ journey(
     await tap('btnConfirmTasker');
     assert.equal((await screen()).name, 'TaskDetail');
 
-    // How it works has been read for good. While she waits somebody else takes over.
-    camera.show(`T-${_id}-W-`);
-    await tap('btnVerify');
-    await see(walk, 'lbMessageAlert');
+    // How it works has been read for good. Somebody else takes over, and on a bad line the news is late: who was to come
+    // before does not get in.
+    await page.context().setOffline(true);
     await control.send('tasks', { _id, status: 'POSTED' });
     const { acceptedTasker: others } = await control.send<Booked>('tasks', { _id, status: 'CONFIRMED' });
+    await control.send('answers', { path: 'get-task-detail', merge: true, delayMs: 3000, times: 3 });
+    await tap('btnVerify');
+    await page.context().setOffline(false);
+    await see(walk, 'txtNotVerified');
+    await tap('btnBack');
     camera.show(`T-${_id}-W-${others[0].taskerId}`);
-    await tap('btnActionAlert0');
+    await tap('btnVerify');
     await see(walk, 'txtVerified');
     assert.notEqual(others[0].name, name);
     await page.getByText(others[0].name).filter({ visible: true }).first().waitFor();

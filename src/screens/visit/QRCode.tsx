@@ -13,7 +13,6 @@ import { Screen } from '@/components/layout/Screen';
 import { TaskerName } from '@/components/taskers/face';
 import { PersonWindow } from '@/components/taskers/PersonWindow';
 import { CText } from '@/components/text/CText';
-import { useLoaded } from '@/lib/backend/loaded';
 import { callSupport } from '@/lib/contact';
 import { useIsForeground } from '@/lib/device/foreground';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -24,7 +23,7 @@ import type { Tasker } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { Scanner } from '@/platform/scanner';
-import { useTaskSocket } from '@/state/outside/useTaskSocket';
+import { withLoading } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { qrCode, resetState, setDoNotShowAgain, setSeenQR } from './slice';
 
@@ -138,9 +137,6 @@ const SETTLED = 300;
 
 function ScanQRCode({ taskId, acceptedTasker = [] }: ScreenProps<'QRCode'>['route']['params']) {
   const { t } = useTranslations();
-  // Somebody else may have taken over since the customer began to wait at the door.
-  useTaskSocket();
-  const people = useLoaded(getTaskWithTaskId, taskId).data?.acceptedTasker ?? acceptedTasker;
   const isLookedAt = useIsFocused();
   const isForeground = useIsForeground();
   const [isBroken, setBroken] = useState(false);
@@ -150,7 +146,10 @@ function ScanQRCode({ taskId, acceptedTasker = [] }: ScreenProps<'QRCode'>['rout
 
   const check = useEffectEvent(async (code: string) => {
     const { taskId: shownTask, taskerId } = parseQRcodeToTask(code);
-    const tasker = people.find((one) => one.taskerId === taskerId);
+    // Somebody else may have taken over by now. Without a line it counts who was to come.
+    const now = shownTask ? await withLoading(() => getTaskWithTaskId(taskId)) : undefined;
+    const people = now?.isSuccess ? now.data?.acceptedTasker : acceptedTasker;
+    const tasker = people?.find((one) => one.taskerId === taskerId);
     // The right person may have opened the code of another visit.
     const isOfOtherVisit = tasker && shownTask !== taskId;
     if (shownTask && !isOfOtherVisit) {
