@@ -1,8 +1,5 @@
 const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js');
 
-// A worker that ends by itself first takes apart all that it has loaded, for longer than Jest waits for it.
-if (process.send) process.once('beforeExit', () => process.exit());
-
 /** Of all tests. What an app would still do after the last one, in a second or two, keeps no worker. */
 module.exports = class extends TestEnvironment {
   constructor(config, context) {
