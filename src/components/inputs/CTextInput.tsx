@@ -115,7 +115,7 @@ export function CTextInput({
     const isCent = beforePoint.current === shown && text.startsWith(shown);
     const isPoint = isAmount && !typesThousands(getIsoCodeGlobal()) && text === `${shown}.`;
     beforePoint.current = isPoint || isCent ? shown : null;
-    const whole = cleanText(isCent ? shown : text, validType);
+    const whole = cleanText(isCent ? shown : text, validType, countryCode);
     // Without its last digits an amount is another one: the one before stays.
     if (isAmount && whole.length > longest) {
       setTyped(shown);

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { PhoneCountry } from '@/lib/constants/countries.ts';
 import { THEME } from '@/lib/theme';
-import { validPhoneNumber } from '@/lib/tools/phones';
 import { ChooseCountryCode, type ChooseCountryCodeProps } from '../choosers/ChooseCountryCode';
 import { BlockView } from '../layout/BlockView';
 import { CTextInput, type CTextInputProps } from './CTextInput';
@@ -11,22 +10,8 @@ export interface PhoneInputProps extends Omit<CTextInputProps, 'countryCode' | '
   chooser?: Omit<ChooseCountryCodeProps, 'defaultCountry' | 'ref'>;
 }
 
-/** Contacts write the dial code as well, which stands before the field already. */
-function withoutDialCode(phone: string, countryCode = ''): string {
-  const code = countryCode.slice(1);
-  const rest = phone.slice(code.length);
-  const hasCode =
-    phone.startsWith(code) && !validPhoneNumber(phone, countryCode) && validPhoneNumber(rest, countryCode);
-  return hasCode ? rest : phone;
-}
-
 /** A phone number behind the dial code of its country. Nothing of it is cut: a shorter one may be somebody else's. */
-export function PhoneInput({ country, chooser, onChangeText, containerStyle, ...props }: PhoneInputProps) {
-  const change = (text: string) => {
-    const phone = withoutDialCode(text, country?.countryCode);
-    onChangeText?.(phone);
-    return phone;
-  };
+export function PhoneInput({ country, chooser, containerStyle, ...props }: PhoneInputProps) {
   return (
     <CTextInput
       validType="phone"
@@ -34,7 +19,6 @@ export function PhoneInput({ country, chooser, onChangeText, containerStyle, ...
       inputMode="tel"
       autoComplete="tel"
       {...props}
-      onChangeText={change}
       containerStyle={[styles.field, containerStyle]}
       leftIcon={
         <BlockView center style={styles.code}>

@@ -65,6 +65,15 @@ it.each([
   expect(onChangeText).toHaveBeenCalledWith(number);
 });
 
+it('a pasted dial code is none of the number, also where the field does not show it', async () => {
+  const onChangeText = jest.fn();
+  setCountryCodeToGlobal('VN');
+  await draw(<CTextInput testID="input" validType="phone" onChangeText={onChangeText} />);
+  await type('+84 938 000 001');
+  expect(onChangeText).toHaveBeenCalledWith('938000001');
+  setCountryCodeToGlobal('');
+});
+
 it('checks phone numbers by the rules of the country', async () => {
   setCountryCodeToGlobal('TH');
   await draw(<CTextInput testID="input" validType="phone" />);

@@ -4,6 +4,9 @@ import { formatNumberPhone, getDefaultCountryWithIsoCode, validPhoneNumber } fro
 import { validateName, validatePassword, validEmail } from '@/lib/tools/validation';
 import type { TextKey } from '@/lib/translations';
 
+/** Of the app's country. */
+const dialCode = (): string | undefined => getDefaultCountryWithIsoCode(getIsoCodeGlobal() || undefined)?.countryCode;
+
 interface Rule {
   name: string;
   passes: (text: string, context: { validType: string; countryCode?: string }) => boolean;
@@ -22,9 +25,7 @@ const RULES: readonly Rule[] = [
   },
   {
     name: 'phone',
-    passes: (text, { countryCode }) =>
-      isBlank(text) ||
-      validPhoneNumber(text, countryCode ?? getDefaultCountryWithIsoCode(getIsoCodeGlobal() || undefined)?.countryCode),
+    passes: (text, { countryCode }) => isBlank(text) || validPhoneNumber(text, countryCode ?? dialCode()),
     error: 'PHONE_NUMBER_SYNTAX_IS_INCORRECT',
   },
   { name: 'password', passes: validatePassword, error: 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH' },
@@ -40,8 +41,8 @@ export const findError = (text: string, validType: string, countryCode?: string)
   null;
 
 /** What of a typed or pasted text counts: digits only in fields for phone numbers and amounts. "50.00" is fifty, "50.000,00" fifty thousand. */
-export function cleanText(text: string, validType = ''): string {
-  if (validType.includes('phone')) return formatNumberPhone(text);
+export function cleanText(text: string, validType = '', countryCode = dialCode()): string {
+  if (validType.includes('phone')) return formatNumberPhone(text, countryCode);
   return validType.includes('money')
     ? formatNumberInput(text.replace(/(\d)\.\d{1,2}\D*$|(\.\d{3}),\d{1,2}\D*$/, '$1$2'))
     : text;

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import type { Place } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
-import { formatNumberPhone } from '@/lib/tools/phones';
 import { isTextKey, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setAddress } from '@/state/booking/booking';
@@ -77,7 +76,7 @@ export function PlaceToMeet({ title, place, kind, onEdit, onChange, testID = '' 
         <CTextInput
           label={t('PHONE_NUMBER')}
           value={phoneNumber}
-          onChangeText={(text) => setPhoneNumber(formatNumberPhone(text))}
+          onChangeText={setPhoneNumber}
           validType="phone required"
           countryCode={countryCode}
           inputMode="tel"

@@ -1,4 +1,4 @@
-import { getPhoneNumber, getRegexPhoneNumber, hidePhoneNumber, refactorPhoneNumber, validPhoneNumber } from './phones';
+import { getPhoneNumber, hidePhoneNumber, refactorPhoneNumber, validPhoneNumber } from './phones';
 import { validateName, validatePassword, validEmail } from './validation';
 
 it.each([
@@ -29,10 +29,6 @@ it.each([
   ['2025550123', '+1', '2025550123', '12025550123'],
 ])('%s with %s is the contact %s of the account %s', (phone, countryCode, contact, account) => {
   expect([getPhoneNumber(phone, countryCode), refactorPhoneNumber(phone, countryCode)]).toEqual([contact, account]);
-});
-
-it('asks no more of a contact’s phone than the country has a pattern for', () => {
-  expect(['+84', '+60', undefined].map((code) => getRegexPhoneNumber(code).test('12'))).toEqual([false, true, true]);
 });
 
 it('hides all but the end of a phone', () => {

@@ -44,12 +44,6 @@ export function validPhoneNumber(phone: string | null | undefined, countryCode: 
   return rule.national.test(phone) || Boolean(rule.short?.test(phone));
 }
 
-const ANY_NUMBER = /^[\s\S]*$/;
-
-/** The pattern of a contact's phone; where a country has none, every text passes. */
-export const getRegexPhoneNumber = (countryCode?: string): RegExp =>
-  (countryCode !== COUNTRY_CODE_MY && ruleOf(countryCode)?.national) || ANY_NUMBER;
-
 /** The number behind its leading 0; nothing for countries that are not ours. */
 function withoutZero(phone: string, countryCode?: string): string | undefined {
   const rule = ruleOf(countryCode);
@@ -66,7 +60,15 @@ export function getPhoneNumber(phone: string | number, countryCode?: string): st
 export const refactorPhoneNumber = (phone: string, countryCode?: string): string =>
   (countryCode?.match(/\d+/)?.[0] ?? '') + (withoutZero(phone, countryCode) ?? phone);
 
-export const formatNumberPhone = formatNumberInput;
+/** What is typed or pasted. Contacts write the dial code as well, which is none of the number. */
+export function formatNumberPhone(text: string, countryCode = ''): string {
+  const phone = formatNumberInput(text);
+  const code = formatNumberInput(countryCode);
+  const rest = phone.slice(code.length);
+  const hasCode =
+    phone.startsWith(code) && !validPhoneNumber(phone, countryCode) && validPhoneNumber(rest, countryCode);
+  return hasCode ? rest : phone;
+}
 
 /** "******5678" */
 export function hidePhoneNumber(phone: string | null | undefined, visible = 4): string {

@@ -15,4 +15,4 @@ export const validateName = (name?: string | null): boolean => /^(?=.*\p{L})[\p{
 
 /** PT. Maju Jaya; Somsak & Sons (Thailand) Co., Ltd. */
 export const validCompanyName = (name: string): boolean =>
-  name.length <= 100 && /^(?=.*[\p{L}\d])[\p{L}\p{M}\d\s'’./,&+()-]+$/u.test(name);
+  name.length <= 100 && /^(?=.*[\p{L}\d])[\p{L}\p{M}\d\s'’"“”./,&+()–-]+$/u.test(name);

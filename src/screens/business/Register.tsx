@@ -94,7 +94,7 @@ export default function RegisterBusinessAccountScreen() {
             {...(name === 'taxCode' && { inputMode: taxNumberInput() })}
             title={t(title)}
             value={form[name]}
-            onChangeText={(text) => set({ [name]: name === 'phone' ? formatNumberPhone(text) : text })}
+            onChangeText={(text) => set({ [name]: name === 'phone' ? formatNumberPhone(text, dialCode()) : text })}
             // An empty field is only passed by, until the form is sent.
             onBlur={() => form[name] && setLeft((before) => [...before, name])}
             errorText={problem ? t(problem, { t: exampleTaxNumber() }) : undefined}

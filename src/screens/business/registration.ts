@@ -2,7 +2,7 @@ import { BUSINESS_SECTORS, BUSINESS_SIZES } from '@/lib/constants/business.ts';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type { BusinessAccount, CreateBusinessRequest } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
-import { getDefaultCountryWithIsoCode, getRegexPhoneNumber } from '@/lib/tools/phones';
+import { getDefaultCountryWithIsoCode, validPhoneNumber } from '@/lib/tools/phones';
 import { validTaxNumber } from '@/lib/tools/taxNumbers';
 import { validCompanyName, validEmail } from '@/lib/tools/validation';
 import type { PlainKey, TextKey } from '@/lib/translations';
@@ -27,7 +27,7 @@ const RULES: Record<CheckedField, readonly Rule[]> = {
   ],
   phone: [
     [isFilled, 'PLS_ENTER_PHONE_NUMBER'],
-    [(text) => getRegexPhoneNumber(dialCode()).test(text), 'BUSINESS_ACCOUNT.PHONE_NUMBER_INVALID'],
+    [(text) => validPhoneNumber(text, dialCode()), 'BUSINESS_ACCOUNT.PHONE_NUMBER_INVALID'],
   ],
   taxCode: [
     [isFilled, 'BUSINESS_ACCOUNT.PLS_ENTER_TAX_CODE'],
