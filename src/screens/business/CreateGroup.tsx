@@ -33,7 +33,7 @@ export default function CreateGroup() {
       <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3, bottom: THEME.MARGIN.large2 }}>
         {t('ADD_GROUP.SUB_TITLE_CREATE_GROUP')}
       </CText>
-      <GroupFields form={form} onChange={setForm} />
+      <GroupFields form={form} onChange={(typed) => setForm({ ...form, ...typed })} />
     </Screen>
   );
 }

@@ -1,7 +1,7 @@
 import '@/components/business/texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { removeBusinessLevel, updateBusinessLevel } from '@/api/business';
+import { removeBusinessLevel } from '@/api/business';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { FactLine } from '@/components/booking/confirm/FactLine';
 import { useMoney } from '@/components/business/useMoney';
@@ -20,7 +20,7 @@ import type { BusinessLevelDetail } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { change, groupsOf, own, useGroups } from './company';
+import { change, groupsOf, own, updateGroup, useGroups } from './company';
 import { GroupFields, type GroupForm, readGroup } from './GroupFields';
 import { Face, Gone } from './parts';
 
@@ -54,8 +54,8 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
   const { _id: levelId } = route.params.item.detail;
   const group = groupsOf(data).find(({ detail }) => detail._id === levelId);
   const detail = group?.detail ?? route.params.item.detail;
-  const [typed, setTyped] = useState<GroupForm | null>(null);
-  const form = typed ?? formOf(detail);
+  const [typed, setTyped] = useState<Partial<GroupForm>>({});
+  const form = { ...formOf(detail), ...typed };
   const fields = readGroup(form);
   const hasChanged = fields.name !== detail.name || fields.amount !== detail.amount;
 
@@ -65,8 +65,8 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
       { close: 'CLOSE', save: { text: 'CONFIRM', testID: 'btnConfirmChange' } },
       { content: <GroupChangeSummary before={detail} after={fields} /> },
     );
-    if (answer !== 'save' || !(await change(() => updateBusinessLevel({ ...own(), levelId, ...fields })))) return;
-    setTyped(null);
+    if (answer !== 'save' || !(await change(() => updateGroup(detail, fields)))) return;
+    setTyped({});
     ToastHelpers.showSuccess({ message: t('MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP') });
   };
   const remove = async () => {
@@ -109,7 +109,7 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
         load={load}
         header={
           <>
-            <GroupFields form={form} onChange={setTyped} />
+            <GroupFields form={form} onChange={(fields) => setTyped({ ...typed, ...fields })} />
             <CText bold size={THEME.FONT_SIZE.large} role="heading" style={styles.heading}>
               {t('BUSINESS_ACCOUNT.QUANTITY')}
             </CText>

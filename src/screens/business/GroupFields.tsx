@@ -24,7 +24,7 @@ export const readGroup = ({ name, amount }: GroupForm): LevelFields => ({
 });
 
 /** Name of a group, and what each of its members gets. */
-export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (form: GroupForm) => void }) {
+export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (typed: Partial<GroupForm>) => void }) {
   const { t } = useTranslations();
   const { sign = '' } = useAppSelector(AppSelector.currency);
   return (
@@ -33,7 +33,7 @@ export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (fo
         isRequired
         label="EDIT_GROUP.GROUP_NAME"
         value={form.name}
-        onChangeText={(name) => onChange({ ...form, name })}
+        onChangeText={(name) => onChange({ name })}
         maxLength={60}
         testID="inputGroupName"
       />
@@ -47,7 +47,7 @@ export function GroupFields({ form, onChange }: { form: GroupForm; onChange: (fo
         name={t('EDIT_GROUP.ZUPAY')}
         value={form.amount}
         problem={!form.amount && t('THIS_FIELD_IS_REQUIRED')}
-        onChangeText={(digits) => onChange({ ...form, amount: digits && formatMoney(Number(digits)) })}
+        onChangeText={(digits) => onChange({ amount: digits && formatMoney(Number(digits)) })}
         maxLength={DIGITS}
         testID="inputGroupAmount"
       />

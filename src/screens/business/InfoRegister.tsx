@@ -1,10 +1,11 @@
 import '@/components/business/texts';
 import { StyleSheet } from 'react-native';
 import { DataNotFound } from '@/components/blocks/StatePage';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
-import { goBack } from '@/lib/navigation';
+import { go, goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CompanyFacts } from './CompanyFacts';
@@ -17,7 +18,14 @@ export default function InfoRegisterBusinessAccountScreen() {
   const business = useCompany();
   const status = business && STATUS_STYLES[business.status];
   return (
-    <Screen title={t('BUSINESS_PROFILE.INFO_REGISTER')}>
+    <Screen
+      title={t('BUSINESS_PROFILE.INFO_REGISTER')}
+      footer={
+        business?.status === 'REJECTED' || business?.status === 'BLOCKED' ? (
+          <PrimaryButton type="outline" title={t('ACCOUNT_SUPPORT_ACTION')} onPress={() => go('HelpCenter')} />
+        ) : null
+      }
+    >
       {status ? (
         <BlockView row horizontal jBetween style={styles.status}>
           <CText flexShrink color={THEME.COLOR.black3}>

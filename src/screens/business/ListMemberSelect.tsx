@@ -10,7 +10,7 @@ import { Screen } from '@/components/layout/Screen';
 import { ListPage } from '@/components/loaded/ListPage';
 import { ask } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
-import { goBack, type ScreenProps } from '@/lib/navigation';
+import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { change, groupsOf, own, useGroups, withoutGroup } from './company';
@@ -25,6 +25,7 @@ export default function ListMemberSelect({ route: { params } }: Props) {
   const groups = useGroups();
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const members = withoutGroup(groups.data);
+  const hasMembers = groups.data?.levels.some(({ totalMember }) => totalMember);
   const ids = members.map(({ _id }) => _id);
   const selected = chosen.filter((id) => ids.includes(id));
   const isAll = selected.length === ids.length;
@@ -58,6 +59,12 @@ export default function ListMemberSelect({ route: { params } }: Props) {
             onPress={add}
             testID="btnAddToLevel"
           />
+        ) : groups.data ? (
+          <PrimaryButton
+            title={t('LIST_GROUP_BUSINESS_ACCOUNT.ADD_MEMBER')}
+            onPress={() => go('AddMemberBusinessAccount')}
+            testID="btnAddMember"
+          />
         ) : null
       }
     >
@@ -65,14 +72,21 @@ export default function ListMemberSelect({ route: { params } }: Props) {
         {...groups}
         data={groups.data && members}
         header={
-          <BlockView margin={{ bottom: THEME.MARGIN.small3 }}>
-            <Needed text={!selected.length && t('CHOICE_IS_REQUIRED')}>
-              <SelectAllButton isSelectAll={isAll} onPress={() => setChosen(isAll ? [] : ids)} />
-            </Needed>
-          </BlockView>
+          members.length ? (
+            <BlockView margin={{ bottom: THEME.MARGIN.small3 }}>
+              <Needed text={!selected.length && t('CHOICE_IS_REQUIRED')}>
+                <SelectAllButton isSelectAll={isAll} onPress={() => setChosen(isAll ? [] : ids)} />
+              </Needed>
+            </BlockView>
+          ) : null
         }
         skeleton={<Skeleton shape="taskers" />}
-        empty={<EmptyState picture="emptySearchPhone" message={t('LIST_MEMBER_SELECT.EMPTY')} />}
+        empty={
+          <EmptyState
+            picture="emptySearchPhone"
+            message={t(hasMembers ? 'LIST_MEMBER_SELECT.EMPTY' : 'BUSINESS_ACCOUNT.EMPTY_MEMBER')}
+          />
+        }
         renderItem={({ item }) => {
           const isSelected = selected.includes(item._id);
           return (

@@ -7,7 +7,7 @@ import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { business } from '@/state/app/business';
 import { store } from '@/state/store';
-import { leaveCompany, moneyLeft } from './company';
+import { leaveCompany, moneyLeft, updateGroup } from './company';
 import ListGroupBusinessAccount from './ListGroup';
 import { OPERATIONS } from './money';
 import { transfer } from './moveMoney';
@@ -42,6 +42,18 @@ test('who leaves the company keeps its money in no product', async () => {
   await leaveCompany('lan');
   const left = jest.mocked(fetchAPI).mock.calls.map(([, request]) => JSON.stringify(request));
   expect(left).toEqual([expect.stringContaining('zuFlexible'), expect.stringContaining('zuBenefit')]);
+});
+
+test('who renames a group leaves it the amount that somebody else has set meanwhile', async () => {
+  const detail = { _id: 'office', name: 'Office', amount: 100 };
+  const levels = [{ detail, nameText: {}, totalMember: 0, members: [] }];
+  jest
+    .mocked(fetchAPI)
+    .mockReset()
+    .mockResolvedValue(answered({ balance: 0, levels }));
+  await updateGroup({ ...detail, amount: 500 }, { name: 'Head office', amount: 500 });
+  const [, sent] = jest.mocked(fetchAPI).mock.lastCall ?? [];
+  expect(sent).toMatchObject({ levelId: 'office', name: 'Head office', amount: 100 });
 });
 
 test.each([

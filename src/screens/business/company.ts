@@ -1,4 +1,4 @@
-import { getListMember, removeMemberFromBusiness } from '@/api/business';
+import { getListMember, removeMemberFromBusiness, updateBusinessLevel } from '@/api/business';
 import { changeLoaded } from '@/lib/backend/answers';
 import { type ApiResult, answered, isOutcomeUnknown } from '@/lib/backend/http';
 import { useLoaded } from '@/lib/backend/loaded';
@@ -8,6 +8,7 @@ import type {
   BusinessLevelsData,
   BusinessMember,
   BusinessService,
+  LevelFields,
 } from '@/lib/records/business.ts';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { business } from '@/state/app/business';
@@ -65,6 +66,20 @@ export async function refreshCompany(): Promise<void> {
   const { businessId, businessService } = own();
   const [result] = await Promise.all([getGroups(businessId, businessService), store.dispatch(getUserInfo())]);
   if (result.isSuccess) changeLoaded(getGroups, [businessId, businessService], () => result.data);
+}
+
+/** Changes what differs from what was shown. The rest stays as somebody else may have made it meanwhile. */
+export async function updateGroup(shown: BusinessLevelDetail, { name, amount }: LevelFields): Promise<ApiResult> {
+  const of = own();
+  const groups = await getGroups(of.businessId, of.businessService);
+  if (!groups.isSuccess) return groups;
+  const now = groupsOf(groups.data).find(({ detail }) => detail._id === shown._id)?.detail ?? shown;
+  return updateBusinessLevel({
+    ...of,
+    levelId: shown._id,
+    name: name === shown.name ? now.name : name,
+    amount: amount === shown.amount ? now.amount : amount,
+  });
 }
 
 /** What a member has left of the company's money in all products; the open one says nothing of the others. */
