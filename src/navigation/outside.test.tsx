@@ -84,7 +84,10 @@ describe('an opened push message', () => {
       { navigateTo: 'PaymentResult', taskId: 't1', content: 'You have paid', date: '1800000000000' },
       ['PaymentResult', { taskId: 't1', date: 1_800_000_000_000 }],
     ],
-    [{ navigateTo: 'PaymentResult', content: 'You have paid' }, ['PaymentResult', { content: 'You have paid' }]],
+    [
+      { navigateTo: 'PaymentResult', content: 'You have paid', date: '9e99' },
+      ['PaymentResult', { content: 'You have paid' }],
+    ],
     [{ navigateTo: 'PaymentResult' }, ['UserZupay', { screen: 'Tab_Transaction' }]],
     // malformed or meant badly
     [null, NOWHERE],
@@ -92,6 +95,7 @@ describe('an opened push message', () => {
     [[{ type: '29' }], NOWHERE],
     [{ type: '1', taskId: { $ne: null } }, NOWHERE],
     [{ type: '1', taskId: '../../t1' }, NOWHERE],
+    [{ type: '28', chatId: 'constructor' }, NOWHERE],
     [{ type: 'constructor' }, NOWHERE],
     [{ navigateTo: 'constructor' }, NOWHERE],
     [{ navigateTo: 'WebviewDetail', url: 'javascript:alert(1)' }, NOWHERE],

@@ -45,7 +45,7 @@ export const payment: Screens = {
   PaymentResult: {
     load: () => import('./PaymentResult'),
     outside: ({ taskId, content, date = '', paymentMethod: method }) => {
-      const when = { date: Number(date) || Date.parse(date) || undefined };
+      const when = { date: new Date(Number(date) || date).getTime() || undefined };
       return taskId ? { taskId, ...when } : content && { content, method, ...when };
     },
     isPersonal: true,

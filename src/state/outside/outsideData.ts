@@ -5,7 +5,8 @@ const LONGEST_TEXT = 2_000;
 
 const isSound = (name: string, text: string): boolean => {
   if (/(url|uri|link)$/i.test(name)) return /^https?:\/\/[^\s/]/i.test(text);
-  return !name.endsWith('Id') || /^[\w.:-]{1,100}$/.test(text);
+  // What is kept by its id must not be found under what every object has.
+  return !name.endsWith('Id') || (/^[\w.:-]{1,100}$/.test(text) && !(text in {}));
 };
 
 /**
