@@ -64,7 +64,7 @@ const FAILURES: Record<string, FailureRow> = {
       ko: '포인트가 아직 부족해요.',
       th: 'คะแนนยังไม่พอสำหรับรายการนี้',
       id: 'Poinmu belum cukup untuk ini.',
-      ms: 'Mata anda belum cukup untuk ini.',
+      ms: 'zuPoint anda belum cukup untuk ini.',
     },
   },
   GIFT_NOT_FOUND: {

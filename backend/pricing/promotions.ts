@@ -101,7 +101,7 @@ export function listCodes(world: World, purchase: Purchase): UserGift[] {
       const { title, content } = textsOf(rule, currency);
       const texts = { title, content, subContent: content, description: content };
       const isDisabled = refusal(world, rule, purchase) !== undefined;
-      const image = `${ORIGIN}/pictures/imgPromotionPayment.svg`;
+      const image = `${ORIGIN}/pictures/voucherAnything.svg`;
       return {
         _id: `code-${rule.code}`,
         type: 'MARKETING_CAMPAIGN',

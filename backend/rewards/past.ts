@@ -92,7 +92,7 @@ function pastGifts(world: World, { user }: Customer) {
   const [rule] = world.promotions[user.isoCode];
   if (!rule) return;
   const { title, content } = textsOf(rule, country.currency);
-  const image = country.picture('imgPromotionPayment');
+  const image = country.picture('voucherAnything');
   const texts = { title, content, subContent: content, description: content };
   world.gifts.unshift({
     ownerId: user._id,

@@ -73,7 +73,7 @@ const texts = {
     'Đổi ít điểm hơn',
     'ใช้คะแนนน้อยลง',
     'Poin lebih hemat',
-    'Mata lebih jimat',
+    'zuPoint lebih jimat',
     '포인트 할인',
   ),
   FLASH_SALE: t('Flash sale', 'Flash sale', 'แฟลชเซล', 'Flash sale', 'Jualan kilat', '타임 세일'),

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FactDivider, FactLine, factValue } from '@/components/booking/confirm/FactLine';
-import { apartmentFact, choiceFact, fact, petsAt } from '@/components/booking/confirm/facts';
+import { apartmentFact, choiceFact, fact, genderFact, petsAt } from '@/components/booking/confirm/facts';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
@@ -12,7 +12,7 @@ import { LazyPart } from '@/components/loaded/LazyPart';
 import { ObjectHeading } from '@/components/services/ObjectHeading';
 import { hasCard, useDetail } from '@/components/tasks/cards';
 import { CText } from '@/components/text/CText';
-import { GENDER_FEMALE, TASK_STATUS } from '@/lib/constants/services.ts';
+import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { AnimationHelpers, isTextLarge } from '@/lib/device/device';
 import { getLocaleGlobal } from '@/lib/globals';
@@ -37,12 +37,7 @@ const FACTS: Record<Exclude<CommonDetailLine, 'time' | 'duration'>, (task: Task)
   extras: ({ requirements }) =>
     fact('OPTIONAL', getTaskRequirements(requirements, getLocaleGlobal(), { t: translate }), 'valueOptionals'),
   pets: (task) => petsAt(task, currencyOf(task).code, 'valuePets'),
-  gender: ({ gender }) =>
-    fact(
-      'BOOKING_STEP_2.CHOOSE_GENDER',
-      gender && translate(gender === GENDER_FEMALE ? 'BOOKING_STEP_2.GENDER_FEMALE' : 'BOOKING_STEP_2.GENDER_MALE'),
-      'valueGender',
-    ),
+  gender: ({ gender }) => genderFact(gender, 'valueGender'),
 };
 
 /** What every service can ask money for. */

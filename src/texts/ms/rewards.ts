@@ -12,7 +12,7 @@ export default {
   GET_GIFT_NOT_ENOUGH: 'Anda ada {{t2}} zuPoint dan perlu {{t1}} lagi. Setiap tempahan menambah mata.',
   'REWARDS.PRICE_CHANGED': 'Harganya sudah berubah. Ganjaran ini kini {{t}} zuPoint.',
   AVAILABLE: 'Kod',
-  REDEEM_REWARD: 'Guna mata',
+  REDEEM_REWARD: 'Guna zuPoint',
   'PROMOTION.CHOSEN': 'Digunakan',
   'REWARDS.NONE_FOR_BOOKING': 'Belum ada ganjaran untuk tempahan ini.',
   'LI_XI_TET.TITLE': 'Selamat Tahun Baharu',

@@ -40,7 +40,7 @@ export default {
   'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START':
     'Ia akan bermula sebentar lagi. Jika ditukar, petugas lain mungkin datang.',
   'CANCEL_TASK.TITLE_CONFIRM': 'Mahu tukar ke masa lain?',
-  'CANCEL_TASK.CONTENT_CONFIRM': 'Jika batal, anda akan melihat cajnya sebelum membuat keputusan.',
+  'CANCEL_TASK.CONTENT_CONFIRM': 'Jika anda batalkan, cajnya dipaparkan sebelum anda membuat keputusan.',
   'CANCEL_TASK.CHANGE_TIME': 'Tukar masa',
 
   'REPAY.FAILED': 'Bayaran anda tidak berjaya. Bayar lagi atau pilih cara lain.',

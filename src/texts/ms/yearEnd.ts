@@ -35,8 +35,8 @@ export default {
   'YEAR_END_SUMMARY.SCREEN_5_CONTENT_2': 'Tahap anda: {{rankName}}',
   'YEAR_END_SUMMARY.SCREEN_5_CONTENT_3': 'Terkumpul:',
   'YEAR_END_SUMMARY.SCREEN_5_CONTENT_4_PLATINUM':
-    'Anda di tahap tertinggi! Mata anda bernilai **{{accumulatedzuPointToMoney}}**',
-  'YEAR_END_SUMMARY.SCREEN_5_CONTENT_4_GOLD': 'Mata anda bernilai **{{accumulatedzuPointToMoney}}**',
+    'Anda di tahap tertinggi! zuPoint anda bernilai **{{accumulatedzuPointToMoney}}**',
+  'YEAR_END_SUMMARY.SCREEN_5_CONTENT_4_GOLD': 'zuPoint anda bernilai **{{accumulatedzuPointToMoney}}**',
   'YEAR_END_SUMMARY.SCREEN_5_CONTENT_4_SILVER': 'Setiap tempahan membawa anda lebih dekat kepada **Emas**',
   'YEAR_END_SUMMARY.SCREEN_5_CONTENT_4_BRONZE': 'Setiap tempahan membawa anda lebih dekat kepada **Perak**',
   'YEAR_END_SUMMARY.RANK_PLATINUM': 'Platinum',

@@ -48,11 +48,11 @@ export function petsAt(home: Home, currency: string, testID: string): Fact | nul
 export const petFact = ({ postTask, app: { settings } }: RootState): Fact | null =>
   petsAt(postTask, getCurrency(settings, 1), 'havePet');
 
-export const genderFact = (gender: string): Fact | null =>
+export const genderFact = (gender: string | undefined, testID = 'haveGender'): Fact | null =>
   fact(
     'FAV_TASKER.TASKER',
     gender && translate(gender === GENDER_FEMALE ? 'BOOKING_STEP_2.GENDER_FEMALE' : 'BOOKING_STEP_2.GENDER_MALE'),
-    'haveGender',
+    testID,
   );
 
 /** A fee that no other fact names. */
