@@ -45,8 +45,8 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'Berakhir dalam satu jam', other: 'Berlaku {{count}} jam lagi' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Voucher baru setiap hari', other: 'Voucher baru setiap {{count}} hari' },
   'VOUCHERS.RENEWS_FOR': {
-    one: 'Diperpanjang otomatis setiap {{count}} hari, {{t}}, sampai kamu berhenti.',
-    other: 'Diperpanjang otomatis setiap {{count}} hari, {{t}}, sampai kamu berhenti.',
+    one: 'Diperpanjang otomatis setiap {{count}} hari seharga {{t}}, sampai kamu berhenti.',
+    other: 'Diperpanjang otomatis setiap {{count}} hari seharga {{t}}, sampai kamu berhenti.',
   },
   'VOUCHERS.MAY_NOT_RENEW': 'Kalau dibayar dengan cara ini, paketnya mungkin tidak diperpanjang otomatis.',
   'VOUCHERS.RENEWALS': 'Riwayat perpanjangan',

@@ -46,10 +46,10 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'Tamat dalam masa sejam', other: 'Sah {{count}} jam lagi' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Baucar baharu setiap hari', other: 'Baucar baharu setiap {{count}} hari' },
   'VOUCHERS.RENEWS_FOR': {
-    one: 'Diperbaharui sendiri setiap {{count}} hari, {{t}}, sehingga anda batalkan.',
-    other: 'Diperbaharui sendiri setiap {{count}} hari, {{t}}, sehingga anda batalkan.',
+    one: 'Diperbaharui secara automatik setiap {{count}} hari pada harga {{t}}, sehingga anda batalkan.',
+    other: 'Diperbaharui secara automatik setiap {{count}} hari pada harga {{t}}, sehingga anda batalkan.',
   },
-  'VOUCHERS.MAY_NOT_RENEW': 'Jika dibayar dengan cara ini, pakej mungkin tidak diperbaharui sendiri.',
+  'VOUCHERS.MAY_NOT_RENEW': 'Jika dibayar dengan cara ini, pakej mungkin tidak diperbaharui secara automatik.',
   'VOUCHERS.RENEWALS': 'Sejarah pembaharuan',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Pembaharuan ke-{{number}}: {{t}}',
   'DETAIL_SAVINGS_PACKAGE.START_DATE': 'Dibeli: {{t}}',

@@ -45,10 +45,10 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'หมดอายุภายในหนึ่งชั่วโมง', other: 'ใช้ได้อีก {{count}} ชั่วโมง' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'คูปองใหม่ทุกวัน', other: 'คูปองใหม่ทุก {{count}} วัน' },
   'VOUCHERS.RENEWS_FOR': {
-    one: 'ต่ออายุเองทุก {{count}} วัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
-    other: 'ต่ออายุเองทุก {{count}} วัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
+    one: 'ต่ออายุอัตโนมัติทุก {{count}} วัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
+    other: 'ต่ออายุอัตโนมัติทุก {{count}} วัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
   },
-  'VOUCHERS.MAY_NOT_RENEW': 'ถ้าจ่ายด้วยวิธีนี้ แพ็กอาจไม่ต่ออายุเอง',
+  'VOUCHERS.MAY_NOT_RENEW': 'ถ้าจ่ายด้วยวิธีนี้ แพ็กอาจไม่ต่ออายุอัตโนมัติ',
   'VOUCHERS.RENEWALS': 'ประวัติการต่ออายุ',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'ต่ออายุครั้งที่ {{number}}: {{t}}',
   'DETAIL_SAVINGS_PACKAGE.START_DATE': 'วันที่ซื้อ: {{t}}',

@@ -14,7 +14,7 @@ export default {
   PAYMENT_OUTCOME_UNKNOWN:
     'Mất kết nối nên Vindaro chưa biết bạn đã thanh toán xong chưa. Bạn cứ thử lại, Vindaro sẽ kiểm tra trước.',
   CARD_MAY_BE_CHARGED:
-    'Lần thanh toán đầu có thể vẫn đang ở ngân hàng. Nếu thanh toán lại, bạn có thể bị trừ tiền hai lần.',
+    'Ngân hàng có thể vẫn đang xử lý lần thanh toán đầu. Nếu thanh toán lại, bạn có thể bị trừ tiền hai lần.',
   PAY_AGAIN: 'Thanh toán lại',
   PAYMENT_DISCOUNT_PRICE: 'Giảm {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Chưa dùng được khi bạn đặt dịch vụ này lần đầu',

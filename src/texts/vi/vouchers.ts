@@ -49,10 +49,10 @@ export default {
   },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Có voucher mới mỗi ngày', other: 'Có voucher mới mỗi {{count}} ngày' },
   'VOUCHERS.RENEWS_FOR': {
-    one: 'Gói tự gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
-    other: 'Gói tự gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
+    one: 'Gói tự động gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
+    other: 'Gói tự động gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
   },
-  'VOUCHERS.MAY_NOT_RENEW': 'Trả bằng cách này, gói có thể không tự gia hạn.',
+  'VOUCHERS.MAY_NOT_RENEW': 'Trả bằng cách này, gói có thể không tự động gia hạn.',
   'VOUCHERS.RENEWALS': 'Các lần gia hạn',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Gia hạn lần {{number}}: {{t}}',
   'DETAIL_SAVINGS_PACKAGE.START_DATE': 'Ngày mua: {{t}}',
