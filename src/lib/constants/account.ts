@@ -12,11 +12,6 @@ export const VERIFY_USER_INACTIVE = 'user-inactive';
 export type SocialLoginType = typeof LOGIN_TYPE_GOOGLE | typeof LOGIN_TYPE_FACEBOOK | typeof LOGIN_TYPE_APPLE;
 export type LoginType = SocialLoginType | typeof LOGIN_TYPE_PASSWORD;
 
-export const SIGN_UP_SUCCESS = 'SIGN_UP_SUCCESS';
-export const VERIFY_STEP_2_SUCCESS = 'VERIFY_STEP_2_SUCCESS';
-export const ACTIVATION_SUCCESS = 'ACTIVATION_SUCCESS';
-export const ACTIVATION_RESEND_CODE_SUCCESS = 'ACTIVATION_RESEND_CODE_SUCCESS';
-
 /** Where a sign-in began; decides where the customer is afterwards. */
 export const FROM_SCREENS = mirror(
   'SIGN_IN_SOCIAL',
@@ -80,9 +75,6 @@ export const ACTION_TRACKING_CLEVERTAP = mirror('EXITED_APP', 'TAP_HEADER_BACK')
 export type BookingStepAction = ValueOf<typeof ACTION_TRACKING_CLEVERTAP>;
 
 // Other
-
-export const StatusOption = { Active: 'ACTIVE', Inactive: 'INACTIVE' } as const;
-export type StatusOption = ValueOf<typeof StatusOption>;
 
 /** Picture of a reward whose brand has none. */
 export const logoVindaroDefault = 'logoVindaroDefault';

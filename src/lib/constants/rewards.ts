@@ -27,9 +27,6 @@ export const REDEEM_REASONS = mirror(
 export const TYPE_OF_REWARDS = mirror('RECOMMEND_FOR_YOU', 'TOP_DEAL', 'FLASH_SALE');
 export type TypeOfRewards = ValueOf<typeof TYPE_OF_REWARDS>;
 
-export const MyRewardType = mirror('GIFT', 'MARKETING_CAMPAIGN');
-export type MyRewardType = ValueOf<typeof MyRewardType>;
-
 export const RANK_TYPE = {
   MEMBER: {
     key: 'MEMBER',

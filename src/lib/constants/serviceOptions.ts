@@ -9,12 +9,6 @@ type Texts = Readonly<Record<Locale, string>>;
 
 // Air conditioner
 
-export const WALL_MOUNTED_UNDER_2HP = 'WALL_MOUNTED_UNDER_2HP';
-export const WALL_MOUNTED_ON_2HP = 'WALL_MOUNTED_ON_2HP';
-export const CEILING_AIR = 'CEILING_AIR';
-export const CASSETTE_AIR_UNDER_3HP = 'CASSETTE_AIR_UNDER_3HP';
-export const CASSETTE_AIR_ON_3HP = 'CASSETTE_AIR_ON_3HP';
-
 export const SERVICE_AC_TYPES = mirror('BUILT_IN', 'WALL');
 export type AirConditionerType = ValueOf<typeof SERVICE_AC_TYPES>;
 
@@ -201,10 +195,6 @@ export const MORE_SERVICES_DEFAULT_IC = [
   SERVICES.WASHING_MACHINE,
   SERVICES.AIR_CONDITIONER,
 ] as const;
-
-// Housekeeping
-
-export const HOUSE_KEEPING_EDIT_ROOM = 'HOUSE_KEEPING_EDIT_ROOM';
 
 // Laundry
 

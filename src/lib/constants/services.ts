@@ -89,9 +89,6 @@ export const TASK_STATUS_LIST = [
 export const USER_STATUS = mirror('ACTIVE', 'INACTIVE', 'LOCKED', 'DISABLED');
 export type UserStatus = ValueOf<typeof USER_STATUS>;
 
-export const UserType = mirror('ASKER');
-export type UserType = ValueOf<typeof UserType>;
-
 // Activity tab
 
 export const TAB_ACTIVITY = { TabUpcoming: 'Tab_Upcoming' } as const;
