@@ -192,7 +192,7 @@ describe('an opened push message', () => {
   it('asks a guest to sign in where it has to, and then leads on', async () => {
     saveUserInfoToGlobal({});
     const signIn = jest.fn();
-    modalLoginGlobalRef.current = { open: signIn, close: jest.fn() };
+    modalLoginGlobalRef.current = { open: signIn };
     await open({ navigateTo: 'TaskDetail', taskId: 't1', requireLogin: 'true' });
     expect(shown()).toEqual([...NOWHERE, undefined]);
     await act(async () => signIn.mock.calls[0][0].callBackLoggedIn());

@@ -8,7 +8,7 @@ jest.mock('@/lib/navigation', () => ({ ...jest.requireActual('@/lib/navigation')
 
 const way = jest.fn();
 const showLogin = jest.fn();
-modalLoginGlobalRef.current = { open: showLogin, close: () => {} };
+modalLoginGlobalRef.current = { open: showLogin };
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(wayFromOutside).mockReturnValue(way);

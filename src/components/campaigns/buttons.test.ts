@@ -15,7 +15,7 @@ const showLogin = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
   saveUserInfoToGlobal({ userId: 'mai' });
-  modalLoginGlobalRef.current = { open: showLogin, close: () => {} };
+  modalLoginGlobalRef.current = { open: showLogin };
 });
 
 const campaign = (fields: object) => ({ _id: 'fresh', type: 'PROMOTION', ...fields }) as Campaign;

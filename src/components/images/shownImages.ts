@@ -24,9 +24,6 @@ export class StorageHelpers {
       return undefined;
     }
   }
-  static async removeCacheImages(): Promise<void> {
-    await keyValue.remove(KEY).catch(() => {});
-  }
 }
 
 /** Which pictures were shown already: they need no blurred stand-in. A month later list and caches start anew. */

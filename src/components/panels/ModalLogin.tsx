@@ -159,7 +159,6 @@ export function ModalLoginGlobal({ ref }: { ref?: Ref<LoginModalHandle> }) {
       setOptions(given);
       setVisible(true);
     },
-    close,
   }));
   return <LoginPanel {...options} isVisible={isVisible} close={close} onLeave={close} />;
 }

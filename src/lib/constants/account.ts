@@ -73,10 +73,3 @@ export const SERVICE_TEXT_TRACKING: readonly { serviceName: ServiceName; service
 /** How the customer left the second step of a booking. */
 export const ACTION_TRACKING_CLEVERTAP = mirror('EXITED_APP', 'TAP_HEADER_BACK');
 export type BookingStepAction = ValueOf<typeof ACTION_TRACKING_CLEVERTAP>;
-
-// Other
-
-/** Picture of a reward whose brand has none. */
-export const logoVindaroDefault = 'logoVindaroDefault';
-/** Animation around the avatar of a call. */
-export const lottie_ripple = 'lottie_ripple';

@@ -119,8 +119,6 @@ export const SUPPLIER_BY_COUNTRY = {
 
 /** Every pattern matches the whole text. */
 export const REGEX = {
-  PHONE_NUMBER_US: /^(?:\(\d{3}\)|\d{3})[-. ]?\d{3}[-. ]?\d{4}$/,
-  PHONE_NUMBER_HK: /^(?:1\d{10}|[569]\d{7})$/,
   PHONE_NUMBER_VN: /^(?:09\d{8}|08[1-9]\d{7}|01[2689]\d{8}|05[2689]\d{7}|03[2-9]\d{7}|07[06789]\d{7})$/,
   PHONE_NUMBER_TH: /^0[689]\d{8}$/,
   PHONE_NUMBER_ID: /^(?:\+628|628|08|8)?[1-9]\d{6,10}$/,

@@ -1,5 +1,5 @@
 import type { IsoCode } from './countries.ts';
-import { mirror, numbered, type ValueOf } from './mirror.ts';
+import { mirror, type ValueOf } from './mirror.ts';
 
 // Services
 
@@ -289,18 +289,6 @@ export const NATIONAL_HOLIDAYS: readonly { day: number; month: number; info: str
 ];
 
 // Other
-
-export const NUMBERS = numbered({
-  ZERO: 0,
-  ONE: 1,
-  TWO: 2,
-  THREE: 3,
-  FOUR: 4,
-  FIVE: 5,
-  SIX: 6,
-  SEVEN: 7,
-  MINUTE: 60,
-});
 
 /** Booking step that the analytics record of a booking carries. */
 export const TRACKING_STEP = mirror('STEP_2', 'STEP_3', 'STEP_4');

@@ -63,9 +63,7 @@ interface Rules {
   /** Minutes. */
   minPostTaskTime?: number;
   minutesBuffer?: number;
-  defaultHour?: number;
   today?: DateInput;
-  isAvoidWeekend?: boolean;
 }
 
 function rulesOf({
@@ -75,9 +73,7 @@ function rulesOf({
   bookingDate,
   minPostTaskTime,
   minutesBuffer = 15,
-  defaultHour = 14,
   today,
-  isAvoidWeekend,
 }: Rules) {
   if (!timezone) throw new Error('Timezone is required');
   if (duration < 0) throw new Error('Duration cannot be negative');
@@ -85,18 +81,14 @@ function rulesOf({
   const length = duration * 60;
 
   let earliest = toFullMinute(toFiveMinutes(at(timezone, today))).add(minutesBuffer + (minPostTaskTime || 0), 'minute');
-  let usual = onDay(earliest, `${defaultHour}`);
   const opening = onDay(earliest, from);
   if (earliest.isBefore(opening)) earliest = opening;
   else if (earliest.add(length, 'minute').isAfter(onDay(earliest, to))) earliest = opening.add(1, 'day');
-  if (usual.isAfter(opening)) usual = usual.add(1, 'day');
-  if (isAvoidWeekend) usual = afterWeekend(usual);
 
   const day = bookingDate ? at(timezone, bookingDate) : null;
   const isFirstDay = day && !day.isAfter(earliest, 'day');
   return {
     minDate: write(earliest),
-    defaultDate: write(usual),
     rangeTime: day && {
       min: write(isFirstDay ? earliest : onDay(day, from)),
       max: write(onDay(day, to).subtract(length, 'minute')),
@@ -186,10 +178,6 @@ export const PostTaskHelpers = {
       .map(write);
   },
 
-  getDayNumberFromDate: (timezone: Maybe<string>, dates?: Maybe<readonly DateInput[]>): number[] => [
-    ...new Set((dates ?? []).map((date) => at(timezone, date).day())),
-  ],
-
   /** The service's hours on that day. */
   postingLimitsToDateString({
     timezone,
@@ -224,7 +212,7 @@ export const PostTaskHelpers = {
     );
   },
 
-  /** First and usual start, and what can be chosen on a day; nothing for a zone or duration that is none. */
+  /** The first start, and what can be chosen on a day; nothing for a zone or duration that is none. */
   getRulesDateBooking(rules: Rules): ReturnType<typeof rulesOf> | undefined {
     try {
       return rulesOf(rules);

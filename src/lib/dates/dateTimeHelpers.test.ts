@@ -19,7 +19,7 @@ afterEach(() => {
 describe.each(['Asia/Tokyo', 'America/New_York', 'Europe/Berlin', 'Asia/Bangkok'])('on a phone in %s', (zone) => {
   beforeEach(() => {
     setDeviceZone(zone);
-    expect(DateTimeHelpers.getTzDevice()).toBe(zone);
+    expect(DateTimeHelpers.checkTz()).toBe(zone);
     setLocaleGlobal('vi');
   });
 
@@ -127,7 +127,7 @@ it('names the month and counts twelve hours in English only', () => {
   expect(write(TypeFormatDate.DateFullWithDay)).toBe('Ahad, 01/06/2025');
 });
 
-it('names the days around today, and counts weeks and days', () => {
+it('names the days around today, and counts time', () => {
   setDeviceZone(BANGKOK);
   jest.useFakeTimers({ now: new Date('2025-06-10T05:00:00Z') });
   const days = ['2025-06-10T16:59:00Z', '2025-06-10T17:00:00Z', '2025-06-08T17:00:00Z', '2025-06-12T05:00:00Z'];
@@ -137,12 +137,6 @@ it('names the days around today, and counts weeks and days', () => {
     'Yesterday',
     '12\u00a0Jun\u00a02025',
   ]);
-  expect([1, 2, 8, 9, 30].map((day) => DateTimeHelpers.getWeekOfMonth({ date: new Date(2025, 5, day) }))).toEqual([
-    1, 2, 2, 3, 6,
-  ]);
-  const startDateStr = new Date('2025-06-10T05:00:00Z');
-  expect(DateTimeHelpers.calculateDaysBetween({ startDateStr, endDateStr: new Date('2025-06-12T05:01:00Z') })).toBe(3);
-  expect(DateTimeHelpers.calculateDaysBetween({ startDateStr, endDateStr: new Date('') })).toBeUndefined();
   expect([0, 59, 3600, 3725].map((seconds) => DateTimeHelpers.formatDuration({ seconds }))).toEqual([
     '',
     '59 sec',

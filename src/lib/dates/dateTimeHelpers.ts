@@ -137,15 +137,9 @@ const toCityZone = ({ name, key, timezone }: SupportCity): CityZone => {
   }
 };
 
-const DAY = 86_400_000;
-
 /** Dates where the task happens: a customer in Hanoi may book a job in Bangkok. */
 export class DateTimeHelpers {
   private static cities: readonly CityZone[] = [];
-
-  static getTzDevice(): string {
-    return deviceZone();
-  }
 
   /** The zone itself, or the device's when it is none. */
   static checkTz(this: void, timezone?: string | null): string {
@@ -233,20 +227,6 @@ export class DateTimeHelpers {
   static readonly getMinute = read('minute');
   /** 0 is Sunday. */
   static readonly getDayOfWeek = read('day');
-
-  /** Days begun from the first to the second; nothing when either is missing or no date. */
-  static calculateDaysBetween(
-    this: void,
-    { startDateStr, endDateStr }: { startDateStr?: Date | null; endDateStr?: Date | null },
-  ): number | undefined {
-    const milliseconds = Number(endDateStr?.getTime()) - Number(startDateStr?.getTime());
-    return Number.isNaN(milliseconds) ? undefined : Math.ceil(milliseconds / DAY);
-  }
-
-  /** Week 1 is the first day alone, week 2 the seven days after it. */
-  static getWeekOfMonth(this: void, date: DateInZone): number {
-    return Math.ceil((toDateTz(date).date() - 1) / 7) + 1;
-  }
 
   /** "Today", "Tomorrow", "Yesterday" by the device's days, else the date in the zone. */
   static calendar(

@@ -7,7 +7,6 @@ import {
   formatDate,
   formatDateFromNow,
   formatDuration,
-  getDayNumberFromDate,
   getWorkTime,
   isCanUpdateWithLimitHours,
   rewriteDay,
@@ -73,9 +72,6 @@ it.each([
   expect(checkHoliday(at(date), ZONE)).toEqual(holiday);
 });
 
-it('reads and counts dates of the server', () => {
-  expect(
-    getDayNumberFromDate([at('2025-06-05T10:00:00'), at('2025-06-12T10:00:00'), at('2025-06-08T10:00:00')]),
-  ).toEqual([4, 0]);
+it('writes the length of a recording', () => {
   expect([7.6, 75, 3725].map(formatDuration)).toEqual(['0:07', '1:15', '1:02:05']);
 });

@@ -47,14 +47,6 @@ export const formatDateFromNow = (date: DateInput, locale: Locale): string =>
 export const getWorkTime = (date?: DateInput, locale = getLocaleGlobal()): string | false =>
   date ? capitalize(inWords(date).format(patternIn(locale, TypeFormatDate.DateTimeFullWithDay))) : false;
 
-const weekdays = <Weekday>(dates: readonly DateInput[] | null | undefined, read: (date: Dayjs) => Weekday) => [
-  ...new Set((dates ?? []).map((date) => read(inWords(date)))),
-];
-
-/** On which weekdays they are, 0 for Sunday. */
-export const getDayNumberFromDate = (dates?: readonly DateInput[] | null): number[] =>
-  weekdays(dates, (date) => date.day());
-
 /** Length of a video or a recording: 0:07, 1:02:05. */
 export function formatDuration(seconds?: number | null): string {
   const whole = Math.max(0, Math.floor(seconds || 0));

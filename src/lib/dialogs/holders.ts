@@ -78,7 +78,6 @@ export interface LoginModalOptions {
 
 export interface LoginModalHandle {
   open(options?: LoginModalOptions): void;
-  close(): void;
 }
 
 export const modalLoginGlobalRef = createRef<LoginModalHandle>();
@@ -86,9 +85,6 @@ export const modalLoginGlobalRef = createRef<LoginModalHandle>();
 export class ModalHelpers {
   static showLogin(options?: LoginModalOptions): void {
     modalLoginGlobalRef.current?.open(options);
-  }
-  static hideLogin(): void {
-    modalLoginGlobalRef.current?.close();
   }
 }
 

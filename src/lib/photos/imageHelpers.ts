@@ -1,15 +1,7 @@
 import { Platform } from 'react-native';
 import { tell } from '@/lib/dialogs/dialogs';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import {
-  compressPhoto,
-  compressVideo,
-  downloadPhoto,
-  type ResizedPicture,
-  readAsBase64,
-  resizePhoto,
-  savePhoto,
-} from '@/platform/photos';
+import { compressPhoto, compressVideo, downloadPhoto, savePhoto } from '@/platform/photos';
 import { GallerySettings } from '../constants/account.ts';
 
 export const GalleryType = { video: 'video/mp4', image: 'image/png' } as const;
@@ -37,10 +29,6 @@ function findPictures(data: unknown): ImageSource[] {
 
 /** What the app does with pictures besides showing them. */
 export class ImageHelpers {
-  static isTypeSource(value: unknown): value is ImageSource {
-    return isRecord(value) && Object.hasOwn(value, 'uri');
-  }
-
   static async preload(sources: readonly ImageSource[]): Promise<void> {
     const { Image } = await import('expo-image');
     await Image.prefetch(sources.map(({ uri }) => uri));
@@ -75,25 +63,6 @@ export class ImageHelpers {
     }
   }
 
-  /** Nothing when the picture cannot be read. */
-  static async resizeImage({
-    path,
-    width,
-    height,
-    ratioResize = 0.5,
-    format = 'JPEG',
-  }: {
-    path: string;
-    width: number;
-    height: number;
-    ratioResize?: number;
-    format?: 'JPEG' | 'PNG' | 'WEBP';
-  }): Promise<ResizedPicture | undefined> {
-    const size = { width: width * ratioResize, height: height * ratioResize };
-    const uri = ImageHelpers.convertPathToUri(path);
-    return resizePhoto({ uri, ...size, format, quality: ratioResize }).catch(() => undefined);
-  }
-
   static getNameFromPath(path?: string): string {
     return path?.split('/').at(-1) ?? '';
   }
@@ -110,14 +79,5 @@ export class ImageHelpers {
   }): Promise<string> {
     if (!uri) return '';
     return type === GalleryType.video ? compressVideo(uri) : compressPhoto(uri, quality);
-  }
-
-  static async convertImageToBase64({ imageUrl }: { imageUrl: string }): Promise<string | undefined> {
-    try {
-      return await readAsBase64(imageUrl);
-    } catch (failure) {
-      console.error('Error converting image to base64:', failure);
-      return undefined;
-    }
   }
 }

@@ -29,9 +29,6 @@ export class Log {
   static stringee(name?: string, data: unknown = ''): void {
     Log.consoleLog(`🔔 stringee 🔔 ${name ?? ''} =>`, data);
   }
-  static soundError(error: unknown = ''): void {
-    Log.consoleLog('🔇 sound-error 🔇 =>', error);
-  }
   static screen(name = ''): void {
     Log.consoleLog(`🖥️ ${name}`);
   }

@@ -73,7 +73,6 @@ export function getCurrency(record: unknown, kind: 0 | 1 | 2 = 0, key = 'currenc
 
 interface Price {
   cost?: number;
-  originCost?: number;
   costDetail?: { finalCost?: number; newFinalCost?: number } | null;
 }
 

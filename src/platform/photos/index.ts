@@ -148,14 +148,6 @@ export async function downloadPhoto(address: string): Promise<string> {
   return (await within(PATIENCE, () => File.downloadFileAsync(address, file))).uri;
 }
 
-export async function readAsBase64(address: string): Promise<string> {
-  const { File } = await files();
-  const file = new File(await downloadPhoto(address));
-  const text = await file.base64();
-  file.delete();
-  return text;
-}
-
 export async function resizePhoto({ uri, width, height, format, quality }: Resize): Promise<ResizedPicture> {
   const { ImageManipulator, SaveFormat } = await manipulator();
   const original = await ImageManipulator.manipulate(uri).renderAsync();

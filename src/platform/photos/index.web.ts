@@ -121,13 +121,6 @@ export const downloadPhoto = (address: string): Promise<string> =>
     return URL.createObjectURL(await response.blob());
   });
 
-export async function readAsBase64(address: string): Promise<string> {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`Download failed: ${response.status}`);
-  const bytes = new Uint8Array(await response.arrayBuffer());
-  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
-}
-
 /** A picture that the app has drawn, as an address of this page. */
 export const writePhoto = async (bytes: Uint8Array<ArrayBuffer>): Promise<string> =>
   URL.createObjectURL(new Blob([bytes], { type: 'image/png' }));
