@@ -62,7 +62,7 @@ export function translate(key: TextKey, options: TextOptions = {}): string {
 }
 
 /** Whether a text from a table or from the server is one of our keys. */
-export const isTextKey = (text: string): text is TextKey => text in en || text in own.en;
+export const isTextKey = (text: string): text is TextKey => Object.hasOwn(en, text) || Object.hasOwn(own.en, text);
 
 export interface LocalizationValue {
   locale: Locale;

@@ -44,6 +44,7 @@ it('shows every message that says enough, and a line in place of one that doesn�
     },
     { preparedMessage: 'PREPARED_MESSAGE_OF_TOMORROW' },
     { message: 'See you on Tuesday' },
+    { message: 'I’m at the door', preparedMessage: 'constructor' },
   ];
   const fail = jest.spyOn(console, 'error').mockImplementation(() => {});
   await open(said);
@@ -53,6 +54,7 @@ it('shows every message that says enough, and a line in place of one that doesn�
     'Add 1 hour?',
     'Ba Đình',
     'See you on Tuesday',
+    'I’m at the door',
   ]) {
     await screen.findByText(words);
   }
