@@ -14,11 +14,12 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { refuseDisabled, setAddress, setService } from '@/state/booking/booking';
-import { beginDraft } from '@/state/booking/draft';
+import { beginDraft, endDraft } from '@/state/booking/draft';
 import type { RelatedTask } from '@/state/booking/postTask';
 import { loadService } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { setCount } from './choices';
+import { hasBegunOther } from './slice';
 
 const COUNTS = [
   { count: 1, icon: 'iconPerson' },
@@ -78,8 +79,9 @@ export const beginBeauty =
     const group = AppSelector.services(getState()).find((one) => one.services?.some((offered) => offered._id === _id));
     if (!group) return;
     const before = getState().postTask.service?._id;
-    if (before !== group._id && before !== _id) {
+    if ((before !== group._id && before !== _id) || hasBegunOther(getState(), name)) {
       const { address, date } = after ?? {};
+      dispatch(endDraft());
       void dispatch(
         beginDraft(group, { entryPoint: screenName, choices: { relatedTask: after ? { address, date } : null } }),
       );

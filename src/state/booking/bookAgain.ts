@@ -1,13 +1,11 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
-import { AddonsName } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { placeOf } from '@/lib/places/place';
-import type { Addon } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
-import { setAddons, setDateTime } from './booking';
+import { setDateTime } from './booking';
 import { takePlace } from './bookingPlace';
 import { beginDraft, endDraft } from './draft';
 import { setDraftAside } from './leftBooking';
@@ -33,10 +31,10 @@ export const bookAgain =
     if (!service || !again) return false;
 
     const timezone = DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city);
-    const { addons = [], pet } = task;
     const choices = {
       duration: task.duration,
-      pet: pet ?? null,
+      pet: task.pet ?? null,
+      addons: task.addons ?? [],
       note: task.taskNote ?? '',
       gender: task.gender ?? '',
       isFavouriteTasker: Boolean(task.isSendToFavTaskers),
@@ -45,13 +43,10 @@ export const bookAgain =
     // What was begun before has nothing to do with it.
     await dispatch(setDraftAside());
     dispatch(endDraft());
+    // Another place would take the fee for an apartment away.
+    dispatch(takePlace(placeOf(task)));
     // What can be chosen of it, too.
     await dispatch(beginDraft(service, { entryPoint, choices }));
-    dispatch(takePlace(placeOf(task)));
-    const isOfPets = ({ name }: Addon) => name === AddonsName.Pet;
-    // Pets may have cost nothing then.
-    const petAddon = pet && !addons.some(isOfPets) && getState().postTask.service?.addons?.find(isOfPets);
-    dispatch(setAddons(petAddon ? [...addons, petAddon] : addons));
     const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime: leadTimeOf(getState()) });
     dispatch(setDateTime(nextSuchDay(task.date, timezone, earliest)));
     dispatch(again(task));

@@ -1,4 +1,4 @@
-import { failed, fetchAPI } from '@/lib/backend/http';
+import { answered, failed, fetchAPI } from '@/lib/backend/http';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { SupportCity } from '@/lib/records/foundation.ts';
@@ -11,6 +11,7 @@ import { slice } from '@/state/slice';
 import { type AppStore, createStore } from '@/state/store';
 import {
   resetForceTasker,
+  setAddons,
   setAddress,
   setAutoChooseTasker,
   setDateOptions,
@@ -107,6 +108,12 @@ it.each<[string, boolean, (store: AppStore) => unknown, readonly string[]]>([
     'the same service',
     false,
     (store) => store.dispatch(beginDraft(cleaning, home)),
+    [...PLACE, 'date', 'forceTasker', ...CHOICES],
+  ],
+  [
+    'the choice that leads to it',
+    false,
+    (store) => store.dispatch(beginDraft({ ...ironing, services: [cleaning] } as unknown as Service, home)),
     [...PLACE, 'date', 'forceTasker', ...CHOICES],
   ],
   ['another service', false, (store) => store.dispatch(beginDraft(ironing, home)), PLACE],
@@ -261,6 +268,15 @@ it('is there whole after a restart, but for the price', async () => {
   expect(own.read(store.getState()).extras).toEqual(['cooking', 'ironing']);
   expect(currentPrice(store.getState())).toBeNull();
   await forget();
+});
+
+it('has of its add-ons those that are offered, at what they cost today', async () => {
+  const store = choosing();
+  store.dispatch(setAddons([{ name: 'APARTMENT', cost: 20_000 }]));
+  const addons = [{ name: 'PET' as const, cost: 30_000 }];
+  jest.mocked(fetchAPI).mockResolvedValue(answered([{ ...cleaning, addons }]));
+  await store.dispatch(beginDraft(cleaning, home));
+  expect(buildPriceRequest(store.getState())?.task.addons).toEqual(addons);
 });
 
 it('is over after a restart, too, once it is booked', async () => {

@@ -1,5 +1,6 @@
 import { getServicesAPI } from '@/api/booking';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
+import { AddonsName } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { atHourOf, dayIn } from '@/lib/dates/planDays';
@@ -7,7 +8,7 @@ import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { correct, isChosen, propose } from '@/state/slice';
 import type { AppThunk, RootState } from '@/state/store';
-import { setDateOptions, setDateTime, setDuration, setService } from './booking';
+import { setAddons, setDateOptions, setDateTime, setDuration, setService } from './booking';
 import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions } from './postTask';
 import { PostTaskStep4Selector } from './postTaskStep4';
 import { serviceRow } from './services';
@@ -47,15 +48,22 @@ export interface DraftStart {
   choices?: Partial<PostTaskState>;
 }
 
-/** The catalogue holds what lists show; a booking needs the whole record. */
+/**
+ * The catalogue holds what lists show; a booking needs the whole record. What was chosen of its add-ons may be older: they
+ * are offered and cost what it says now, and pets that were free may no longer be.
+ */
 const completeService =
-  (serviceId: string): AppThunk<Promise<void>> =>
+  (listed: Service): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const answer = await getServicesAPI({ serviceIds: [serviceId] });
-    const { service } = getState().postTask;
-    const [record] = answer.isSuccess ? answer.data : [];
-    if (record?._id !== serviceId || service?._id !== serviceId) return;
-    dispatch(setService({ ...service, ...record, isTet: service.isTet }));
+    const { data } = await getServicesAPI({ serviceIds: [listed._id] });
+    const { service, addons, pet } = getState().postTask;
+    if (service?._id !== listed._id) return;
+    const record = data?.find(({ _id }) => _id === listed._id);
+    const known = record ? { ...listed, ...record, isTet: service.isTet } : service;
+    const offered = known.addons ?? (record ? [] : addons);
+    const chosen = [...addons.map(({ name }) => name), ...(pet?.length ? [AddonsName.Pet] : [])];
+    dispatch(setService(known));
+    dispatch(setAddons(offered.filter(({ name }) => chosen.includes(name))));
   };
 
 /**
@@ -70,7 +78,9 @@ export const beginDraft =
   (dispatch, getState) => {
     const { postTask: draft } = getState();
     const { service: before, relatedTask } = draft;
-    const isOther = before !== null && (before.name !== service.name || (before.isTet && !isTet));
+    // Makeup is not another one than the beauty care that leads to it.
+    const isSame = [service, ...(service.services ?? [])].some(({ name }) => name === before?.name);
+    const isOther = before !== null && (!isSame || (before.isTet && !isTet));
     const isOver = isOther || PostTaskStep4Selector.hasBooked(getState());
     const settled = Object.keys(choices ?? {}).map((field) => `postTask.${field}`);
     const kept = isOver ? anew(draft, PLACE) : draft;
@@ -84,7 +94,7 @@ export const beginDraft =
       chosen: [...new Set([...(kept.chosen ?? []), ...settled])],
     };
     dispatch(begin(next));
-    return dispatch(completeService(service._id));
+    return dispatch(completeService(service));
   };
 
 /** It is booked, and must not be booked again. */

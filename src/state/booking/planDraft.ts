@@ -8,7 +8,7 @@ import { begunPayments } from '@/state/payments/begun';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 import { bookAgain } from './bookAgain';
-import { setDateTime, setForceTasker, setPromotion } from './booking';
+import { setAddons, setDateTime, setForceTasker, setPromotion } from './booking';
 import { preferPaymentMethod } from './bookingChanges';
 import { replaceDraft } from './leftBooking';
 import { currentPrice, setPrice } from './price';
@@ -206,6 +206,7 @@ export const openPlan =
     dispatch(setStored(plan));
     // As long as nothing changes, it costs what it did.
     const { currency } = getState().app.settings ?? {};
+    if (!isLate) dispatch(setAddons(plan.addons ?? []));
     if (!isLate && plan.costDetail) dispatch(setPrice({ ...plan.costDetail, currency } as PriceResult));
     return true;
   };
