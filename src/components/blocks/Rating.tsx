@@ -1,4 +1,5 @@
 import { THEME } from '@/lib/theme';
+import { translate } from '@/lib/translations';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -19,8 +20,8 @@ const COLORS: Record<Star, string> = {
 
 /** Five stars, and the number as it was given: a text keeps its "5.0". */
 export const Rating = ({ numberRating, size = 20 }: { numberRating: number | string; size?: number }) => (
-  <BlockView row horizontal>
-    <BlockView row aria-hidden>
+  <BlockView row horizontal role="img" aria-label={translate('RATING.STARS', { t: numberRating })}>
+    <BlockView row>
       {[1, 2, 3, 4, 5].map((position) => {
         const star = starAt(position, Number(numberRating));
         return (

@@ -50,6 +50,8 @@ export function AreaInput({
           placeholderTextColor={THEME.COLOR.grey}
           selectionColor={THEME.PRIMARY_COLOR}
           {...props}
+          {...{ 'aria-invalid': isTold }}
+          accessibilityHint={(isTold && problem) || undefined}
           aria-label={heardName}
           ref={field}
           multiline

@@ -38,7 +38,8 @@ export function ValueInput({ ref, label, name = label, isAmount = false, ...prop
     <CTextInput
       {...props}
       ref={field}
-      aria-label={name}
+      // The currency stands in no amount that is typed.
+      aria-label={isAmount ? `${name}, ${label}` : name}
       {...(isAmount && { validType: 'money', skipValidation: true, keyboardType: 'number-pad' })}
       leftIcon={
         <BlockView row horizontal gap={12} padding={{ left: 15 }} aria-hidden>

@@ -60,7 +60,10 @@ export function Layer({ children }: { children: ReactNode }) {
   return isHosted ? null : <View style={StyleSheet.absoluteFill}>{content}</View>;
 }
 
-/** The app's screens with all layers over them. Screen readers reach the uppermost one only. */
+/**
+ * The app's screens with all layers over them. Screen readers reach the uppermost one only, and what stands beside the host:
+ * calls, notices. iPhones pass by all that shares its parent with that layer.
+ */
 export function LayerHost({ children }: { children?: ReactNode }) {
   const shown = useSyncExternalStore(subscribe, getLayers, getLayers);
   useLayoutEffect(() => {
@@ -74,7 +77,7 @@ export function LayerHost({ children }: { children?: ReactNode }) {
 
   const reachable = (isUppermost: boolean) => (isUppermost ? 'auto' : 'no-hide-descendants');
   return (
-    <>
+    <View style={styles.fill}>
       <View style={styles.fill} importantForAccessibility={reachable(shown.length === 0)}>
         {children}
       </View>
@@ -89,7 +92,7 @@ export function LayerHost({ children }: { children?: ReactNode }) {
           {content}
         </View>
       ))}
-    </>
+    </View>
   );
 }
 

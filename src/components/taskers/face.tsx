@@ -4,6 +4,7 @@ import { isTextLarge } from '@/lib/device/device';
 import type { Tasker } from '@/lib/records/task.ts';
 import { getAvatar, getAvgRating } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import { Avatar } from '../blocks/Avatar';
@@ -55,11 +56,13 @@ interface TaskerRatingProps {
 
 export function TaskerRating({ tasker, size = 16, isOwn = false }: TaskerRatingProps) {
   const threshold = useAppSelector(AppSelector.settings)?.settingSystem?.numberOfTaskCanSeeRatingTasker;
+  const { t } = useTranslations();
   if (isOwn && !tasker.avgRating) return null;
+  const rating = isOwn ? tasker.avgRating?.toFixed(1) : getAvgRating(tasker, threshold);
   return (
-    <BlockView row horizontal gap={THEME.MARGIN.tiny3}>
+    <BlockView row horizontal gap={THEME.MARGIN.tiny3} role="img" aria-label={t('RATING.STARS', { t: rating })}>
       <Icon name="star" size={size} />
-      <CText color={THEME.COLOR.black3}>{isOwn ? tasker.avgRating?.toFixed(1) : getAvgRating(tasker, threshold)}</CText>
+      <CText color={THEME.COLOR.black3}>{rating}</CText>
     </BlockView>
   );
 }

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CText, type CTextProps } from './CText';
@@ -11,6 +12,8 @@ export function PriceBefore({ price, ...props }: CTextProps & { price: string })
       color={THEME.COLOR.black3}
       numberOfLines={1}
       aria-label={t('PRICE.INSTEAD_OF', { t: price })}
+      // Browsers take a label only from what has a role.
+      role={Platform.OS === 'web' ? 'img' : undefined}
       {...props}
       style={{ textDecorationLine: 'line-through' }}
     >

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { sendCallChatMessage } from '@/api/chat';
 import { updateVoiceCallTokenV2 } from '@/api/voiceCalls';
 import { GlobalHolders } from '@/components/panels/GlobalHolders';
+import { tell } from '@/lib/dialogs/dialogs';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal } from '@/lib/globals';
 import type { User } from '@/lib/records/account.ts';
@@ -140,6 +141,13 @@ test('a call that the closing of the app has cut off is noted at the next start'
   expect(callNote.read(store.getState()).open).toBeNull();
 });
 
+test('a call is in reach of screen readers while a question is open', async () => {
+  await open();
+  await act(async () => void tell('ERROR.NETWORK_REQUEST_FAILED'));
+  await put({});
+  expect(screen.getByRole('button', { name: 'Accept' })).toBeOnTheScreen();
+});
+
 test('who rings during a call waits for its end; an unanswered one leaves with its banner', async () => {
   await open();
   await put({});
@@ -147,6 +155,7 @@ test('who rings during a call waits for its end; an unanswered one leaves with i
   await put({ state: 'joined', startedAt });
   const second = { id: 'c2', createdBy: tu };
   await put(second, { state: 'joined', startedAt });
+  await wait(400);
   expect(screen.queryByTestId('callBanner')).toBeNull();
   await act(() => VoiceCallHelpers.call({ aliasTo: { _id: 'tu', name: 'Tu' } }));
   expect(mockLine.client.start).not.toHaveBeenCalled();

@@ -211,7 +211,6 @@ export function AlertIncoming({ isVisible, name, onPress, children }: AlertIncom
   return (
     <Animated.View
       ref={banner}
-      role="alert"
       pointerEvents={isVisible ? 'auto' : 'none'}
       style={[styles.banner, { top: top + THEME.MARGIN.medium2 }, style]}
       testID="callBanner"

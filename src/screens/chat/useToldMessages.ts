@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { MessageFrom } from '@/lib/constants/chat.ts';
+import { MessageFrom, StatusPhoneCall } from '@/lib/constants/chat.ts';
 import { tellNews } from '@/lib/news';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
@@ -11,7 +11,9 @@ import type { Outgoing } from './slice';
 
 const wordsOf = (message: ChatMessage): string =>
   wishIn(message) ??
-  (writtenIn(message) || getTextWithLocale(message.messageBySystem?.title) || translate('CHAT_NEW_MESSAGE_CLICK'));
+  (writtenIn(message) ||
+    getTextWithLocale(message.messageBySystem?.title) ||
+    translate(message.callData ? 'CHAT_FAV.MISSED_CALL' : 'CHAT_NEW_MESSAGE_CLICK'));
 
 /** In an open chat whatever arrives is read out, and what could not be sent is told. */
 export function useToldMessages(conversation: KnownConversation, outbox: readonly Outgoing[]): void {
@@ -21,7 +23,8 @@ export function useToldMessages(conversation: KnownConversation, outbox: readonl
   const tell = useEffectEvent(() => {
     const end = messages.findIndex(({ _id }) => _id === told.current);
     for (const message of messages.slice(0, Math.max(end, 1)).toReversed()) {
-      if (isUnknown(message)) continue;
+      // Who has talked knows of the call.
+      if (isUnknown(message) || message.callData?.status === StatusPhoneCall.Success) continue;
       const words = wordsOf(message);
       if (message.from === MessageFrom.System) tellNews('chat', task?._id ?? chatId, words);
       else if (message.from === MessageFrom.Tasker) say(`${writerOf(message, conversation)}: ${words}`);

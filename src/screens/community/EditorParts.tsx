@@ -106,6 +106,7 @@ export function TagStrip({ draft: { tags }, onChange }: EditorPart) {
       <BlockView row horizontal gap={12}>
         <Touchable
           onPress={() => setOpen(true)}
+          aria-label={t('CREATE_NEW_POST.CREATE_HASHTAG_POST')}
           style={[styles.add, !tags.length && styles.fill]}
           testID="btnAddHashtag"
         >

@@ -102,9 +102,10 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
   // What has to be accepted must be there to read.
   const isOff = isLast && (!tags.data || hasNoTerms);
   const side = Math.min(0.6 * width, 0.35 * height);
-  const title = (text: 'COMMUNITY.TITLE_INTRO_1' | 'COMMUNITY.TITLE_INTRO_2') => (
-    <CText bold center size={20} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1}>
-      {t(text)}
+  // The page in sight names the screen.
+  const title = (page: 0 | 1) => (
+    <CText bold center size={20} color={THEME.PRIMARY_COLOR} role="heading" aria-level={page === current ? 1 : 2}>
+      {t(page ? 'COMMUNITY.TITLE_INTRO_2' : 'COMMUNITY.TITLE_INTRO_1')}
     </CText>
   );
   return (
@@ -119,13 +120,13 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
           <ScrollView key="welcome" contentContainerStyle={styles.welcome}>
             <Picture name="imgCommunityIntro" width={side} height={side} />
             <BlockView height={28} />
-            {title('COMMUNITY.TITLE_INTRO_1')}
+            {title(0)}
             <CText center size={16} margin={{ top: 6 }}>
               {t('COMMUNITY.CONTENT_INTRO_1')}
             </CText>
           </ScrollView>,
           <ScrollView key="choice" contentContainerStyle={styles.choice}>
-            {title('COMMUNITY.TITLE_INTRO_2')}
+            {title(1)}
             <CText center size={16}>
               {t('COMMUNITY.CONTENT_INTRO_2')}
             </CText>

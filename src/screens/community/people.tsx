@@ -116,7 +116,15 @@ export const PersonLine = ({ person, size = 44, detail, canFollow, onPress, chil
     <BlockView flex row horizontal jBetween columnGap={12} rowGap={6}>
       <BlockView flex style={MOST_OF_ROW}>
         <BlockView row horizontal wrap={isTextLarge()} columnGap={6}>
-          <CText bold size={16} numberOfLines={detail ? 1 : 2} onPress={onPress} style={styles.name}>
+          {/* The face says it, where it can be pressed. */}
+          <CText
+            bold
+            size={16}
+            numberOfLines={detail ? 1 : 2}
+            onPress={onPress}
+            aria-hidden={Boolean(onPress)}
+            style={styles.name}
+          >
             {person.name}
           </CText>
           {person.isVerifiedProfile ? <Verified /> : null}

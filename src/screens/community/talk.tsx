@@ -70,7 +70,8 @@ export function CommentRow({ postId, comment, onReply, onViewReplies }: CommentR
       <BlockView flex>
         <BlockView style={[styles.bubble, me?._id === userInfo._id && styles.own]}>
           <BlockView row horizontal gap={6}>
-            <CText bold onPress={open} style={styles.name}>
+            {/* The face says it. */}
+            <CText bold onPress={open} aria-hidden style={styles.name}>
               {userInfo.name}
             </CText>
             {userInfo.isVerifiedProfile ? <Verified size={14} /> : null}
@@ -195,6 +196,8 @@ export function TalkField({ ref, about, placeholder, mention, onCancelMention, o
     asMember((me) => {
       const written = text.trim();
       setText('');
+      // The button goes with the words.
+      field.current?.focus();
       // The next words can be written meanwhile.
       void onSend(written, me).then((isThere) => {
         if (isThere) return;

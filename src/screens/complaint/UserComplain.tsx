@@ -16,9 +16,10 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { ComplaintReport, Task } from '@/lib/records/task.ts';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
+import { formatMoney, withCurrency } from '@/lib/tools/money';
 import { meantBy } from '@/lib/tools/typedAmount';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import { say } from '@/platform/focus';
 import { type ComplaintRow, useTaskRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ComplaintPage } from './ComplaintPage';
@@ -101,16 +102,23 @@ function FieldInput({ field, task, row, answers, problem, onAnswer }: FieldInput
     );
   }
   if (field.kind === 'amount') {
+    const { sign } = currencyOf(task);
+    const settle = () => {
+      const whole = meant(task, answers);
+      const { valueOfItem } = whole;
+      if (valueOfItem && valueOfItem !== answers.valueOfItem) say(withCurrency(valueOfItem, sign));
+      onAnswer(whole);
+    };
     return (
       <ValueInput
         isAmount
         isRequired={field.isRequired}
         problem={problem}
-        label={currencyOf(task).sign}
+        label={sign}
         name={label}
         value={answers.valueOfItem ?? ''}
         onChangeText={(digits) => onAnswer({ valueOfItem: digits && formatMoney(Number(digits)) })}
-        onBlur={() => onAnswer(meant(task, answers))}
+        onBlur={settle}
         maxLength={10}
         testID={testID}
       />

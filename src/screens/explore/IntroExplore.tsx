@@ -51,10 +51,19 @@ export default function IntroExplore({ route: { params } }: ScreenProps<'IntroEx
         onTurn={turn}
         position={position}
         testID="introExplorePager"
-        pages={PAGES.map(({ number, title, text }) => (
+        pages={PAGES.map(({ number, title, text }, index) => (
           <BlockView key={number} center flex padding={{ horizontal: EDGE }}>
             {language ? <Picture name={`imgIntroFavouriteSv${number}${language}`} width={side} height={side} /> : null}
-            <CText bold center size={20} color={THEME.PRIMARY_COLOR} role="heading" aria-level={1} style={styles.title}>
+            <CText
+              bold
+              center
+              size={20}
+              color={THEME.PRIMARY_COLOR}
+              role="heading"
+              // The page in sight names the screen.
+              aria-level={index === current ? 1 : 2}
+              style={styles.title}
+            >
               {t(title)}
             </CText>
             <Markdown text={t(text)} textStyle={styles.text} />

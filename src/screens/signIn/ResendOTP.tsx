@@ -16,7 +16,8 @@ import type { CodeSupplier } from '@/lib/records/account.ts';
 import { sendToSlack } from '@/lib/reports/reports';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
+import { translate, useTranslations } from '@/lib/translations';
+import { say } from '@/platform/focus';
 import { setCodeSupplier, type VerificationRecord } from '@/state/session/signUp';
 import { useAppDispatch } from '@/state/store';
 
@@ -77,11 +78,18 @@ export function ResendOTP({ record, onResend }: { record: VerificationRecord; on
     if (supplier) await resend(supplier);
   };
 
-  if (left >= 0) {
+  const isWaiting = left >= 0;
+  useEffect(() => {
+    if (!isWaiting) say(translate('NOT_RECEIVED_OTP'));
+  }, [isWaiting]);
+  if (isWaiting) {
+    const time = `00:${String(left).padStart(2, '0')}`;
     return (
-      <BlockView row center gap={8} style={styles.line}>
+      <BlockView row center gap={8} role="progressbar" aria-label={`${t('RESEND_OTP')}: ${time}`} style={styles.line}>
         <Spinner size="small" />
-        <CText color={THEME.COLOR.black3} testID="txtResendWait">{`00 : ${String(left).padStart(2, '0')}`}</CText>
+        <CText color={THEME.COLOR.black3} testID="txtResendWait">
+          {time.replace(':', ' : ')}
+        </CText>
       </BlockView>
     );
   }

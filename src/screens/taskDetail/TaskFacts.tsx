@@ -93,7 +93,13 @@ function TaskNoteItem({ task: { _id, status, service, taskNote = '' } }: { task:
           {taskNote || t('TASK_DETAIL.NO_NOTE')}
         </CText>
         {canEdit ? (
-          <IconButton name="icNote" label={t('EDIT')} onPress={edit} style={styles.edit} testID="btnEditTaskNote" />
+          <IconButton
+            name="icNote"
+            label={`${t('EDIT')}: ${t('NOTES')}`}
+            onPress={edit}
+            style={styles.edit}
+            testID="btnEditTaskNote"
+          />
         ) : null}
       </BlockView>
     </FactLine>

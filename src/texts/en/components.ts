@@ -76,6 +76,7 @@ export default {
   'CALENDAR.NEXT_MONTH': 'Next month',
   'PRICE.IS_NOW': 'The price is now {{t}}.',
   'PRICE.INSTEAD_OF': 'instead of {{t}}',
+  'RATING.STARS': '{{t}} of 5 stars',
   'CHANGE.BECOMES': 'becomes',
   'STATE.FAILED_TITLE': 'We couldn’t load this',
   'STATE.FAILED_MESSAGE': 'Check your connection and try again.',

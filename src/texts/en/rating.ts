@@ -1,6 +1,5 @@
 export default {
   'RATING.TITLE': 'How was it?',
-  'RATING.STARS': '{{t}} of 5 stars',
   ONE_STAR_LABEL: 'Very bad',
   TWO_STAR_LABEL: 'Not good',
   THREE_STAR_LABEL: 'Okay',

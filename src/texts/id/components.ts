@@ -78,6 +78,7 @@ export default {
   'CALENDAR.NEXT_MONTH': 'Bulan berikutnya',
   'PRICE.IS_NOW': 'Harganya sekarang {{t}}.',
   'PRICE.INSTEAD_OF': 'sebelumnya {{t}}',
+  'RATING.STARS': '{{t}} dari 5 bintang',
   'CHANGE.BECOMES': 'menjadi',
   'STATE.FAILED_TITLE': 'Gagal dimuat',
   'STATE.FAILED_MESSAGE': 'Cek koneksi internet, lalu coba lagi.',

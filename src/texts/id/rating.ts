@@ -3,7 +3,6 @@ import type { Texts } from '../types';
 
 export default {
   'RATING.TITLE': 'Bagaimana hasilnya?',
-  'RATING.STARS': '{{t}} dari 5 bintang',
   ONE_STAR_LABEL: 'Sangat buruk',
   TWO_STAR_LABEL: 'Kurang baik',
   THREE_STAR_LABEL: 'Cukup',

@@ -77,6 +77,7 @@ export default {
   'CALENDAR.NEXT_MONTH': '다음 달',
   'PRICE.IS_NOW': '현재 금액: {{t}}',
   'PRICE.INSTEAD_OF': '할인 전 {{t}}',
+  'RATING.STARS': '별 5개 중 {{t}}개',
   'CHANGE.BECOMES': '변경 후',
   'STATE.FAILED_TITLE': '불러오지 못했어요',
   'STATE.FAILED_MESSAGE': '인터넷 연결을 확인하고 다시 시도해 주세요.',

@@ -3,7 +3,6 @@ import type { Texts } from '../types';
 
 export default {
   'RATING.TITLE': '어떠셨어요?',
-  'RATING.STARS': '별 5개 중 {{t}}개',
   ONE_STAR_LABEL: '많이 아쉬워요',
   TWO_STAR_LABEL: '아쉬워요',
   THREE_STAR_LABEL: '보통이에요',

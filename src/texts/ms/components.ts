@@ -78,6 +78,7 @@ export default {
   'CALENDAR.NEXT_MONTH': 'Bulan seterusnya',
   'PRICE.IS_NOW': 'Harga kini {{t}}.',
   'PRICE.INSTEAD_OF': 'sebelum ini {{t}}',
+  'RATING.STARS': '{{t}} daripada 5 bintang',
   'CHANGE.BECOMES': 'menjadi',
   'STATE.FAILED_TITLE': 'Gagal dimuatkan',
   'STATE.FAILED_MESSAGE': 'Semak sambungan internet dan cuba lagi.',

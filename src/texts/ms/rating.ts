@@ -3,7 +3,6 @@ import type { Texts } from '../types';
 
 export default {
   'RATING.TITLE': 'Bagaimana hasilnya?',
-  'RATING.STARS': '{{t}} daripada 5 bintang',
   ONE_STAR_LABEL: 'Sangat teruk',
   TWO_STAR_LABEL: 'Kurang baik',
   THREE_STAR_LABEL: 'Sederhana',

@@ -77,6 +77,7 @@ export default {
   'CALENDAR.NEXT_MONTH': 'เดือนถัดไป',
   'PRICE.IS_NOW': 'ราคาตอนนี้ {{t}}',
   'PRICE.INSTEAD_OF': 'จากเดิม {{t}}',
+  'RATING.STARS': '{{t}} จาก 5 ดาว',
   'CHANGE.BECOMES': 'เปลี่ยนเป็น',
   'STATE.FAILED_TITLE': 'โหลดไม่สำเร็จ',
   'STATE.FAILED_MESSAGE': 'ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',

@@ -3,7 +3,6 @@ import type { Texts } from '../types';
 
 export default {
   'RATING.TITLE': 'เป็นอย่างไรบ้าง',
-  'RATING.STARS': '{{t}} จาก 5 ดาว',
   ONE_STAR_LABEL: 'แย่มาก',
   TWO_STAR_LABEL: 'ไม่ค่อยดี',
   THREE_STAR_LABEL: 'พอใช้',

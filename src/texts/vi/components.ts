@@ -79,6 +79,7 @@ export default {
   'CALENDAR.NEXT_MONTH': 'Tháng sau',
   'PRICE.IS_NOW': 'Giá bây giờ là {{t}}.',
   'PRICE.INSTEAD_OF': 'thay vì {{t}}',
+  'RATING.STARS': '{{t}} trên 5 sao',
   'CHANGE.BECOMES': 'đổi thành',
   'STATE.FAILED_TITLE': 'Chưa tải được nội dung',
   'STATE.FAILED_MESSAGE': 'Bạn kiểm tra mạng rồi thử lại nhé.',

@@ -3,7 +3,6 @@ import type { Texts } from '../types';
 
 export default {
   'RATING.TITLE': 'Bạn thấy thế nào?',
-  'RATING.STARS': '{{t}} trên 5 sao',
   ONE_STAR_LABEL: 'Rất tệ',
   TWO_STAR_LABEL: 'Chưa tốt',
   THREE_STAR_LABEL: 'Tạm được',

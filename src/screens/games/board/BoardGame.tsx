@@ -85,7 +85,6 @@ function Game({ variant, entryPoint }: { variant: Variant; entryPoint?: string }
   const outOfTurns = sheet('outOfTurns');
   return (
     <View role="main" style={styles.game}>
-      <Scene board={board} variant={variant} music={music} onFound={find} onOutOfTurns={() => open('outOfTurns')} />
       <Header
         board={board}
         onRules={() => {
@@ -93,6 +92,7 @@ function Game({ variant, entryPoint }: { variant: Variant; entryPoint?: string }
           open('rules');
         }}
       />
+      <Scene board={board} variant={variant} music={music} onFound={find} onOutOfTurns={() => open('outOfTurns')} />
       <Rules board={board} {...sheet('rules')} />
       <GameSheet {...outOfTurns} title={t('WATER_GUN.MESSAGE_NOT_ENOUGH_SPIN')} testID="outOfTurns">
         <CText center size={16} color={board.primaryColor} margin={{ bottom: 16 }}>

@@ -21,15 +21,17 @@ export function Footer({ board, variant }: { board: BoardGame; variant: Variant 
       {variant.isDealt ? (
         <>
           <CachedImage source={{ uri: board.footerImage }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-          <BlockView row center gap={10} style={styles.counter}>
+          <BlockView
+            row
+            center
+            gap={10}
+            role="img"
+            aria-label={t('GAME.TURNS_LEFT', { t: turns }).replaceAll('*', '')}
+            style={styles.counter}
+          >
             <CachedImage source={{ uri: footer.wrapImage }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
             <CachedImage source={{ uri: footer.numberOfTurnsImage }} style={styles.pistol} />
-            <CText
-              bold
-              size={30}
-              color={primaryColor}
-              aria-label={t('GAME.TURNS_LEFT', { t: turns }).replaceAll('*', '')}
-            >
+            <CText bold size={30} color={primaryColor}>
               ×{' '}
               <CText bold size={30} color={primaryColor} testID="txtTurnNumber">
                 {turns}

@@ -12,7 +12,7 @@ import { MusicButton } from '../shared/MusicButton';
 import { PictureButton } from '../shared/PictureButton';
 import { nameOf } from './reports';
 
-/** Over the wall of the room: out, share, rules, music. */
+/** Over the wall of the room, and heard before it: out, share, rules, music. */
 export function Header({ board, onRules }: { board: BoardGame; onRules: () => void }) {
   const { t, locale } = useTranslations();
   const { game, isSignedIn } = useGame();
@@ -68,6 +68,6 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', left: 16, right: 16 },
-  mute: { position: 'absolute', right: 16 },
+  header: { position: 'absolute', left: 16, right: 16, zIndex: 1 },
+  mute: { position: 'absolute', right: 16, zIndex: 1 },
 });

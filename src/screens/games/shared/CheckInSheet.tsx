@@ -55,7 +55,7 @@ export function CheckInSheet(sheet: SheetProps) {
       }
     >
       {hasFailed && !days.length ? <FailedState onRetry={load} /> : null}
-      <CText center size={16}>
+      <CText center size={16} aria-live="polite">
         {t(isChecked ? 'GAME.COME_BACK' : 'GAME.CHECK_IN_HINT')}
       </CText>
       <Grid columns={4} margin={{ vertical: 8 }}>
@@ -70,6 +70,7 @@ export function CheckInSheet(sheet: SheetProps) {
 const useNativeDriver = Platform.OS !== 'web';
 
 function Day({ day }: { day: RollCallDay }) {
+  const { t } = useTranslations();
   const { look } = useGame();
   const { date, isChecked, quantity } = day;
   const name = DateTimeHelpers.formatToString({
@@ -89,7 +90,7 @@ function Day({ day }: { day: RollCallDay }) {
       </CText>
       {isChecked ? (
         <Popping>
-          <CachedImage source={{ uri: look.iconChecked }} style={styles.mark} />
+          <CachedImage source={{ uri: look.iconChecked }} label={t('LABEL_DONE')} style={styles.mark} />
         </Popping>
       ) : (
         <CachedImage source={{ uri: look.iconReward }} style={styles.mark} />

@@ -2,11 +2,12 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from '
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
+import { LayerContext } from '@/components/panels/layers';
 import { CText } from '@/components/text/CText';
 import { AnimationHelpers } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { holdFocus } from '@/platform/focus';
+import { holdFocus, say } from '@/platform/focus';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { GameButton } from './GameButton';
 import { useGame } from './game';
@@ -42,7 +43,11 @@ export function Tutorial(props: TutorialProps) {
     const timer = setTimeout(() => begin(true), FIRST_LOOK);
     return () => clearTimeout(timer);
   }, []);
-  return hasBegun && !isRead ? <Steps {...props} /> : null;
+  return hasBegun && !isRead ? (
+    <LayerContext value>
+      <Steps {...props} />
+    </LayerContext>
+  ) : null;
 }
 
 type Node = ComponentRef<typeof View>;
@@ -72,7 +77,11 @@ function Steps({ steps, onStep, onEnd }: TutorialProps) {
   const { of, title, text, picture, button } = steps[index]!;
 
   useEffect(() => (layer.current && card.current ? holdFocus(layer.current, card.current) : undefined), []);
-  const tell = useEffectEvent((step: number) => onStep?.(step));
+  const tell = useEffectEvent((step: number) => {
+    onStep?.(step);
+    // The first one is heard as it opens.
+    if (step > 1) say(`${title}. ${text}`);
+  });
   useEffect(() => tell(index + 1), [index]);
 
   // A window of another size has the control elsewhere.
@@ -105,7 +114,7 @@ function Steps({ steps, onStep, onEnd }: TutorialProps) {
       : // Where there is too little room above, it lies over what it tells about.
         { bottom: Math.min(spot.below + spot.height, window.height - top - cardHeight - 2 * GAP) + GAP };
   return (
-    <View ref={layer} style={[StyleSheet.absoluteFill, styles.layer]} testID="gameTutorial">
+    <View ref={layer} accessibilityViewIsModal style={[StyleSheet.absoluteFill, styles.layer]} testID="gameTutorial">
       <View
         pointerEvents="none"
         style={
