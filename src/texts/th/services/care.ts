@@ -4,7 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'CHILD_CARE.STORIES': 'ฟังนิทานก่อนนอน',
   CHILD_CARE_CHOOSE_DAY_TITLE: 'รายวัน',
-  CHILD_CARE_CHOOSE_DAY_CONTENT: 'จองทีละวัน เมื่อไหร่ที่ต้องการ',
+  CHILD_CARE_CHOOSE_DAY_CONTENT: 'จองทีละวัน เมื่อไรที่ต้องการ',
   CHILD_CARE_CHOOSE_SUB_TITLE: 'รายเดือน',
   CHILD_CARE_CHOOSE_SUB_CONTENT: 'วันเดิมทุกสัปดาห์ จองครั้งเดียว',
   CHILD_CARE_INFO_SUPPORT1: 'ผู้ให้บริการแชตเล่าให้ฟังตอนคุณไม่อยู่',

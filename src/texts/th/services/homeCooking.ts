@@ -6,7 +6,7 @@ export default {
   'HOME_COOKING.HOW_MANY_DISHES': 'อยากได้กี่อย่าง',
   'HOME_COOKING.NOT_FOR_SO_MANY': 'ยังไม่มีบริการสำหรับจำนวนคนและจำนวนอาหารนี้ ลองเปลี่ยนอย่างใดอย่างหนึ่ง',
   'HOME_COOKING.WHICH_TASTE': 'ชอบรสชาติแบบไหน',
-  'HOME_COOKING.WHEN': 'อยากทานเมื่อไหร่',
+  'HOME_COOKING.WHEN': 'อยากทานเมื่อไร',
   NUMBER_OF_PEOPLE_EATING: 'จำนวนคนทาน',
   NUMBER_OF_DISH: 'จำนวนเมนู',
   NUMBER_OF_DISH_2: { one: '{{t}} อย่าง', other: '{{t}} อย่าง' },
