@@ -179,7 +179,7 @@ function Reasons({ reasons, onChoose }: ReasonsProps) {
   );
 }
 
-const PARAGRAPHS = { p: { marginTop: 0, marginBottom: THEME.MARGIN.small2 } };
+const PARAGRAPHS = { p: { marginTop: 0, marginBottom: THEME.MARGIN.small2, textAlign: 'center' } } as const;
 
 /** The steps towards it are counted for ironing alone. */
 export function reportCancelling<Screen extends keyof ServiceClicks, Action extends keyof ServiceClicks[Screen]>(

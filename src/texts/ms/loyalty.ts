@@ -77,7 +77,7 @@ export default {
   HISTORY_OF_POINT: 'Sejarah zuPoint',
   ACCUMULATE_REWARD_POINT: 'Kumpul mata',
   INCENTIVES_FOR: 'Faedah {{t}}',
-  REDEEM_POINTS_NOT_AFFECT: 'Menebus mata tidak menurunkan tahap anda.',
+  REDEEM_POINTS_NOT_AFFECT: 'Menebus zuPoint tidak menurunkan tahap anda.',
   RECOMMEND_FOR_YOU: 'Pilihan untuk anda',
   RECEIVED_POINTS: 'Diterima',
   USED_POINTS: 'Digunakan',

@@ -9,7 +9,7 @@ export default {
   'REWARDS.DAYS': '{{t}} hari',
   CONFIRED_GET_GIFT_TITLE: 'Tebus ganjaran ini',
   CONFIRED_GET_GIFT: 'Harganya {{t}} zuPoint.',
-  GET_GIFT_NOT_ENOUGH: 'Anda ada {{t2}} zuPoint dan perlu {{t1}} lagi. Setiap tempahan menambah mata.',
+  GET_GIFT_NOT_ENOUGH: 'Anda ada {{t2}} zuPoint dan perlu {{t1}} lagi. Setiap tempahan menambah zuPoint.',
   'REWARDS.PRICE_CHANGED': 'Harganya sudah berubah. Ganjaran ini kini {{t}} zuPoint.',
   AVAILABLE: 'Kod',
   REDEEM_REWARD: 'Guna zuPoint',
