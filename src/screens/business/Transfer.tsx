@@ -42,15 +42,18 @@ function useSettled<Value>(value: Value): Value {
   return settled;
 }
 
-/** The next top-up that comes by itself lacks money. */
-function TopUpWarning() {
+/** When the next top-up comes by itself; a warning where it lacks money. */
+function NextTopUp() {
   const { t } = useTranslations();
   const money = useMoney();
   const { data } = useLoaded(getTopUpSetting, ...useOwn());
-  if (!data?.isNotEnoughMoney) return null;
+  const date = rewriteDay(data?.nextTime);
+  if (!data?.isNotEnoughMoney) {
+    return date ? <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.NEXT_TOP_UP', { date })}</CText> : null;
+  }
   const words = [
     t('BUSINESS_ACCOUNT.WARNING_TOP_UP', { price: money(data.amount) }),
-    t('BUSINESS_ACCOUNT.DATE_OF_TRANSACTION', { date: rewriteDay(data.nextTime) }),
+    t('BUSINESS_ACCOUNT.DATE_OF_TRANSACTION', { date }),
   ];
   return (
     <Note
@@ -104,7 +107,7 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
             />
           </Needed>
         ) : null}
-        {kind === 'TOP_UP' ? <TopUpWarning /> : null}
+        {offered.length && kind === 'TOP_UP' ? <NextTopUp /> : null}
         {offered.map((group) => {
           const { _id } = group.detail;
           const isSelected = selected.includes(_id);

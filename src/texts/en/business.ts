@@ -155,6 +155,7 @@ export default {
     other: '{{count}} members have no group and get nothing.',
   },
   // The next top-up by itself
+  'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'The next automatic top-up is on {{date}}.',
   'BUSINESS_ACCOUNT.WARNING_TOP_UP': 'The next automatic top-up is {{price}} short.',
   'BUSINESS_ACCOUNT.DATE_OF_TRANSACTION': 'Date: {{date}}',
   'BUSINESS_ACCOUNT.DATE_TRANSACTION': 'Next top-up',

@@ -159,6 +159,7 @@ export default {
     other: '{{count}} anggota belum masuk grup, jadi tidak menerima apa-apa.',
   },
   // The next top-up by itself
+  'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'Pengisian saldo otomatis berikutnya: {{date}}.',
   'BUSINESS_ACCOUNT.WARNING_TOP_UP': 'Untuk pengisian saldo otomatis berikutnya masih kurang {{price}}.',
   'BUSINESS_ACCOUNT.DATE_OF_TRANSACTION': 'Tanggal: {{date}}',
   'BUSINESS_ACCOUNT.DATE_TRANSACTION': 'Pengisian berikutnya',

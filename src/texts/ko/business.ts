@@ -158,6 +158,7 @@ export default {
     other: '그룹이 없는 구성원 {{count}}명은 받지 못해요.',
   },
   // The next top-up by itself
+  'BUSINESS_ACCOUNT.NEXT_TOP_UP': '다음 자동 충전: {{date}}',
   'BUSINESS_ACCOUNT.WARNING_TOP_UP': '다음 자동 충전에 {{price}} 부족해요.',
   'BUSINESS_ACCOUNT.DATE_OF_TRANSACTION': '날짜: {{date}}',
   'BUSINESS_ACCOUNT.DATE_TRANSACTION': '다음 충전',

@@ -162,6 +162,7 @@ export default {
     other: '{{count}} ahli belum ada kumpulan, jadi tidak menerima apa-apa.',
   },
   // The next top-up by itself
+  'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'Tambah nilai automatik seterusnya: {{date}}.',
   'BUSINESS_ACCOUNT.WARNING_TOP_UP': 'Tambah nilai automatik seterusnya kurang {{price}}.',
   'BUSINESS_ACCOUNT.DATE_OF_TRANSACTION': 'Tarikh: {{date}}',
   'BUSINESS_ACCOUNT.DATE_TRANSACTION': 'Tambah nilai seterusnya',

@@ -157,6 +157,7 @@ export default {
     other: 'สมาชิก {{count}} คนยังไม่มีกลุ่ม จึงยังไม่ได้รับเงิน',
   },
   // The next top-up by itself
+  'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'เติมเงินอัตโนมัติครั้งหน้าวันที่ {{date}}',
   'BUSINESS_ACCOUNT.WARNING_TOP_UP': 'การเติมเงินอัตโนมัติครั้งหน้ายังขาด {{price}}',
   'BUSINESS_ACCOUNT.DATE_OF_TRANSACTION': 'วันที่: {{date}}',
   'BUSINESS_ACCOUNT.DATE_TRANSACTION': 'เติมเงินครั้งหน้า',

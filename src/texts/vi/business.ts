@@ -158,6 +158,7 @@ export default {
     other: '{{count}} thành viên chưa có nhóm nên chưa nhận được tiền.',
   },
   // The next top-up by itself
+  'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'Lần nạp tự động tới là ngày {{date}}.',
   'BUSINESS_ACCOUNT.WARNING_TOP_UP': 'Lần nạp tự động tới còn thiếu {{price}}.',
   'BUSINESS_ACCOUNT.DATE_OF_TRANSACTION': 'Ngày: {{date}}',
   'BUSINESS_ACCOUNT.DATE_TRANSACTION': 'Lần nạp tới',
