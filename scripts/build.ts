@@ -31,5 +31,20 @@ const html = readFileSync(page, 'utf8')
   .replace('</head>', `${fonts.join('')}</head>`);
 writeFileSync(page, html);
 
+// The start's code names the file of each screen, but not this one. Whoever taps at once would find nothing there.
+const [, shared = ''] = /<link rel="shared-code" href="([^"]*)">/.exec(html) ?? [];
+const [, start = ''] = /<script src="([^"]*\/index-[^"]*)"/.exec(html) ?? [];
+if (shared && start) {
+  const modules = readFileSync(path.join(dist, shared), 'utf8').matchAll(/\},(\d+),[[{]/g);
+  const isShared = new Set(Array.from(modules, ([, id]) => Number(id)));
+  const file = path.join(dist, start);
+  const name = (text: string): string => {
+    const { paths, ...wanted } = JSON.parse(text) as Record<string, number> & { paths: Record<string, string> };
+    for (const id of Object.values(wanted)) if (isShared.has(id)) paths[id] ??= shared;
+    return JSON.stringify({ ...wanted, paths });
+  };
+  writeFileSync(file, readFileSync(file, 'utf8').replace(/\{(?:"\d+":\d+,)+"paths":\{[^}]*\}\}/g, name));
+}
+
 const texts = files.filter((file) => /\.(js|mjs|css|html|svg|json)$/.test(file));
 await Promise.all(texts.map(async (file) => writeFile(`${file}.br`, await compress(await readFile(file)))));
