@@ -73,14 +73,14 @@ export interface MaintenanceAnswer {
 }
 
 /** The one call outside the backend's own address, so that it answers while the backend rests. Can reject. */
-export async function checkSystemMaintain(isoCode: IsoCode | '' = getIsoCodeGlobal()): Promise<MaintenanceAnswer> {
+export async function checkSystemMaintain(): Promise<MaintenanceAnswer> {
   const { API_MAINTAIN_URL } = await getRemoteConfigSetting();
   if (!/^https?:\/\//.test(API_MAINTAIN_URL ?? '')) throw failed({ code: 'INVALID_URL', message: 'Invalid URL' });
   const answer = await within(MAINTENANCE_PATIENCE, async (signal) => {
     const response = await fetch(String(API_MAINTAIN_URL), {
       method: 'POST',
       headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      body: JSON.stringify({ isoCode }),
+      body: JSON.stringify(country()),
       signal,
     });
     return (await response.json()) as MaintenanceAnswer | null | false | 0 | '';

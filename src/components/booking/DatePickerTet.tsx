@@ -19,8 +19,8 @@ import {
   type BookingSettings,
   type ChangeDate,
   earliestStart,
-  tomorrowAt,
   USUAL_HOUR,
+  usualStart,
   writeDate,
 } from './earliestStart';
 import { isInSeason, seasonOf } from './tetSeason';
@@ -122,7 +122,7 @@ export function DatePickerTet(props: TetProps) {
     sheet.current?.close();
     dispatch(setService(usual));
     const inAWeek = DateTimeHelpers.toDayTz({ timezone }).add(1, 'week').startOf('day');
-    if (!inAWeek.isAfter(date)) onChangeDateTime(tomorrowAt(USUAL_HOUR, timezone), timezone);
+    if (!inAWeek.isAfter(date)) onChangeDateTime(usualStart(timezone), timezone);
   };
   const open = () => {
     choose(null);

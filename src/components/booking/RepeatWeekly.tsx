@@ -49,12 +49,12 @@ export function Weekdays({ chosen, onChange, disabled = false, timezone, style }
     const others = chosen.filter((day) => day !== weekday);
     onChange(others.length < chosen.length ? others : [...chosen, weekday].sort((one, other) => one - other));
   };
-  const nameOf = (weekday: number, typeFormat: string, keepTypeFormat?: boolean) =>
+  const nameOf = (weekday: number, typeFormat: string) =>
     DateTimeHelpers.formatToString({
       date: DateTimeHelpers.toDayTz({ timezone }).day(weekday),
       timezone,
       typeFormat,
-      keepTypeFormat,
+      keepTypeFormat: true,
     });
   return (
     <BlockView style={[styles.days, style]}>
@@ -65,7 +65,7 @@ export function Weekdays({ chosen, onChange, disabled = false, timezone, style }
             key={weekday}
             role="checkbox"
             aria-checked={isChosen}
-            aria-label={nameOf(weekday, 'dddd', true)}
+            aria-label={nameOf(weekday, 'dddd')}
             disabled={disabled}
             hitSlop={4}
             onPress={() => toggle(weekday)}
@@ -73,7 +73,7 @@ export function Weekdays({ chosen, onChange, disabled = false, timezone, style }
             style={[styles.day, isChosen && styles.chosen]}
           >
             <CText bold={isChosen} size={THEME.FONT_SIZE.small} color={isChosen ? THEME.COLOR.white : undefined}>
-              {nameOf(weekday, weekdayPattern(locale), true)}
+              {nameOf(weekday, weekdayPattern(locale))}
             </CText>
           </Touchable>
         );

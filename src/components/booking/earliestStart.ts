@@ -33,5 +33,6 @@ export function earliestStart(settings: BookingSettings | undefined, timezone?: 
 
 export const USUAL_HOUR = 14;
 
-export const tomorrowAt = (hour: number, timezone?: string): string =>
-  writeDate(DateTimeHelpers.toDayTz({ timezone }).add(1, 'day').startOf('day').hour(hour), timezone);
+/** Tomorrow, at that hour. */
+export const usualStart = (timezone?: string): string =>
+  writeDate(DateTimeHelpers.toDayTz({ timezone }).add(1, 'day').startOf('day').hour(USUAL_HOUR), timezone);

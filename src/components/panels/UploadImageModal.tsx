@@ -12,7 +12,6 @@ import { CText } from '../text/CText';
 import { BottomPanel } from './BottomPanel';
 import type { ModalHandle } from './CModal';
 
-const QUALITY = 0.3;
 // The panel has left the screen before the system shows something of its own.
 const LEAVING = 500;
 
@@ -39,11 +38,11 @@ export function UploadImageModal({ ref, maxFiles, onUploadImageSuccess }: Upload
   };
   const openAlbum = () =>
     PermissionHelpers.checkRequestPhotoLibrary({
-      onGranted: () => fetchPhotos(() => choosePhotos(maxFiles, QUALITY)),
+      onGranted: () => fetchPhotos(() => choosePhotos(maxFiles)),
     });
   const openCamera = () =>
     PermissionHelpers.checkRequestCamera({
-      onGranted: () => fetchPhotos(async () => [await shootPhoto(QUALITY)]),
+      onGranted: () => fetchPhotos(async () => [await shootPhoto()]),
     });
   const leaveFor = (next: () => unknown) => () => {
     close();

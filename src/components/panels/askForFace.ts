@@ -4,8 +4,6 @@ import { chooseFace } from '@/lib/photos/choosePhotos';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { PlainKey } from '@/lib/translations';
 
-const QUALITY = 0.3;
-
 /** A face, from the album or the camera. */
 export async function askForFace(words: PlainKey, onChoose: (uri: string) => void): Promise<void> {
   const take = async (get: () => Promise<string | undefined>) => {
@@ -15,8 +13,8 @@ export async function askForFace(words: PlainKey, onChoose: (uri: string) => voi
   };
   const way = await ask(words, { album: 'ALBUM', camera: 'TAKE_A_PHOTO' });
   if (way === 'camera') {
-    await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => chooseFace(way, QUALITY)) });
+    await PermissionHelpers.checkRequestCamera({ onGranted: () => void take(() => chooseFace(way)) });
   } else if (way === 'album') {
-    await PermissionHelpers.checkRequestPhotoLibrary({ onGranted: () => void take(() => chooseFace(way, QUALITY)) });
+    await PermissionHelpers.checkRequestPhotoLibrary({ onGranted: () => void take(() => chooseFace(way)) });
   }
 }

@@ -174,7 +174,7 @@ function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onCh
 }
 
 /** The customer chooses who gets this gift. */
-export async function giveToFavourite(giftId: Gift['_id'], onGiven?: OnGiven): Promise<void> {
+export async function giveToFavourite(giftId: Gift['_id']): Promise<void> {
   const result = await withLoading(getFavouriteTaskers);
   if (!result.isSuccess) return handleError(result.error);
   const taskers = result.data.filter(({ isCompany, companyId }) => !isCompany && !companyId);
@@ -182,7 +182,7 @@ export async function giveToFavourite(giftId: Gift['_id'], onGiven?: OnGiven): P
     <ListFavTasker taskers={taskers} onChoose={choose} />
   ));
   if (taskerId === ADD) go('FavoriteListTasker');
-  else if (taskerId) await give(giftId, { taskerId }, onGiven);
+  else if (taskerId) await give(giftId, { taskerId });
 }
 
 const styles = StyleSheet.create({

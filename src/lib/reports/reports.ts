@@ -46,14 +46,11 @@ export function sendToSlackBookingError({ serviceName, error = null }: { service
 }
 
 /** The second form: to the address of one channel. */
-export function postToWebhook(
-  { error, params }: { error?: unknown; params?: unknown },
-  address = buildKey('SLACK_WEBHOOK_URL'),
-): void {
+export function postToWebhook({ error, params }: { error?: unknown; params?: unknown }): void {
   const record = {
     ...build(),
     ...(error !== undefined && { error: JSON.stringify(codesOf(error)) }),
     ...(params !== undefined && { params: fieldsOf(params) }),
   };
-  post(address, JSON.stringify({ text: JSON.stringify(record) }), 'json');
+  post(buildKey('SLACK_WEBHOOK_URL'), JSON.stringify({ text: JSON.stringify(record) }), 'json');
 }

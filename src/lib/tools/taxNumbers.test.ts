@@ -1,3 +1,4 @@
+import { setCountryCodeToGlobal } from '../globals';
 import { cleanTaxNumber, exampleTaxNumber, validTaxNumber } from './taxNumbers';
 
 it.each([
@@ -6,13 +7,15 @@ it.each([
   ['ID', ['01.234.567.8-901.000', '0012 3456 7890 1000'], ['01.234.567.8-901']],
   ['MY', ['C 2584563202', 'ig115002000'], ['2584563202', 'C 258']],
 ] as const)('tax numbers of %s count by their signs, however they are parted', (country, right, wrong) => {
-  expect([...right, exampleTaxNumber(country)].filter((text) => !validTaxNumber(text, country))).toEqual([]);
-  expect(wrong.filter((text) => validTaxNumber(text, country))).toEqual([]);
+  setCountryCodeToGlobal(country);
+  expect([...right, exampleTaxNumber()].filter((text) => !validTaxNumber(text))).toEqual([]);
+  expect(wrong.filter(validTaxNumber)).toEqual([]);
 });
 
-it('keeps the letters where they belong to the number', () => {
-  expect([cleanTaxNumber('c 2584563202', 'MY'), cleanTaxNumber('MST: 0101234567-001', 'VN')]).toEqual([
-    'C2584563202',
-    '0101234567001',
-  ]);
+it.each([
+  ['MY', 'c 2584563202', 'C2584563202'],
+  ['VN', 'MST: 0101234567-001', '0101234567001'],
+] as const)('in %s, “%s” is stored as %s', (country, text, stored) => {
+  setCountryCodeToGlobal(country);
+  expect(cleanTaxNumber(text)).toBe(stored);
 });

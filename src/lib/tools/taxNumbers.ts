@@ -18,16 +18,12 @@ const TAX_NUMBERS: Record<IsoCode, TaxNumber> = {
   MY: { pattern: /^[A-Z]{1,2}\d{9,12}$/, example: 'C2584563202', extras: /[^A-Z\d]/g },
 };
 
-const ruleOf = (country?: IsoCode): TaxNumber => byCountry(TAX_NUMBERS, country);
-
-export const exampleTaxNumber = (country?: IsoCode): string => ruleOf(country).example;
+export const exampleTaxNumber = (): string => byCountry(TAX_NUMBERS).example;
 
 /** The keyboard that has all its signs. */
-export const taxNumberInput = (country?: IsoCode) => (/\D/.test(exampleTaxNumber(country)) ? 'text' : 'numeric');
+export const taxNumberInput = () => (/\D/.test(exampleTaxNumber()) ? 'text' : 'numeric');
 
 /** As it is stored, however it was typed or pasted. */
-export const cleanTaxNumber = (text: string, country?: IsoCode): string =>
-  text.toUpperCase().replace(ruleOf(country).extras, '');
+export const cleanTaxNumber = (text: string): string => text.toUpperCase().replace(byCountry(TAX_NUMBERS).extras, '');
 
-export const validTaxNumber = (text: string, country?: IsoCode): boolean =>
-  ruleOf(country).pattern.test(cleanTaxNumber(text, country));
+export const validTaxNumber = (text: string): boolean => byCountry(TAX_NUMBERS).pattern.test(cleanTaxNumber(text));

@@ -25,8 +25,8 @@ const FIELDS: Record<keyof VatInfo, Row> = {
   taxCode: {
     label: 'TAX_CODE_LABEL',
     icon: 'identification-card',
-    write: (text) => cleanTaxNumber(text),
-    isRight: (text) => validTaxNumber(text),
+    write: cleanTaxNumber,
+    isRight: validTaxNumber,
     error: 'TAX_NUMBER_WRONG',
   },
   companyAddress: { label: 'ADDRESS', icon: 'map-pin', autoComplete: 'street-address', maxLength: 300 },

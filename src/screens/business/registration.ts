@@ -31,7 +31,7 @@ const RULES: Record<CheckedField, readonly Rule[]> = {
   ],
   taxCode: [
     [isFilled, 'BUSINESS_ACCOUNT.PLS_ENTER_TAX_CODE'],
-    [(text) => validTaxNumber(text), 'TAX_NUMBER_WRONG'],
+    [validTaxNumber, 'TAX_NUMBER_WRONG'],
   ],
 };
 

@@ -1,7 +1,7 @@
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { galleryModalRef } from '@/lib/dialogs/holders';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
-import { shootPhoto } from '@/lib/photos/choosePhotos';
+import { PHOTO_QUALITY, shootPhoto } from '@/lib/photos/choosePhotos';
 import { GalleryType, ImageHelpers } from '@/lib/photos/imageHelpers';
 import { getCurrentLocation, isRefused } from '@/platform/position';
 import { withLoading } from '@/state/app/app';
@@ -9,7 +9,6 @@ import { type Content, contentOf, type LocalFile } from './slice';
 
 type Send = (content: Content) => void;
 
-const QUALITY = 0.3;
 const MOST = 4;
 
 /** One message for each file. It shows at once, and waits like words where it can't be stored yet. */
@@ -19,7 +18,7 @@ function sendFiles(files: readonly LocalFile[], send: Send): void {
 
 async function takeAndSend(send: Send): Promise<void> {
   // Leaving without a photo and a camera that fails are the same here.
-  const uri = await shootPhoto(QUALITY).catch(() => undefined);
+  const uri = await shootPhoto().catch(() => undefined);
   if (uri) sendFiles([{ uri, name: ImageHelpers.getNameFromPath(uri), type: GalleryType.image }], send);
 }
 
@@ -27,7 +26,7 @@ export const sendFromCamera = (send: Send) =>
   PermissionHelpers.checkRequestCamera({ onGranted: () => void takeAndSend(send) });
 
 export async function sendFromGallery(send: Send): Promise<void> {
-  const files = await galleryModalRef.current?.open({ maxFiles: MOST, compressImageQuality: QUALITY });
+  const files = await galleryModalRef.current?.open({ maxFiles: MOST, compressImageQuality: PHOTO_QUALITY });
   if (files) sendFiles(files, send);
 }
 

@@ -32,7 +32,6 @@ import { useAppSelector } from '@/state/store';
 import { MOST_WIDE } from './PostContent';
 
 const MOST_PHOTOS = 5;
-const QUALITY = 0.3;
 const SIDE = THEME.MARGIN.medium2;
 
 const getTags = () => CommunityAPI.getAllTagsAPI({ displayPosition: TAG_POSITION.CREATE_UPDATE_POST });
@@ -190,7 +189,7 @@ export function Tools({ draft: { images, postTheme }, onChange, canTheme }: Edit
       title: 'CREATE_NEW_POST.PHOTOS',
       onPress: whenFree(() =>
         PermissionHelpers.checkRequestPhotoLibrary({
-          onGranted: () => void add(() => choosePhotos(left, QUALITY)),
+          onGranted: () => void add(() => choosePhotos(left)),
         }),
       ),
     },
@@ -200,7 +199,7 @@ export function Tools({ draft: { images, postTheme }, onChange, canTheme }: Edit
       title: 'CREATE_NEW_POST.CAMERA',
       onPress: whenFree(() =>
         PermissionHelpers.checkRequestCamera({
-          onGranted: () => void add(async () => [await shootPhoto(QUALITY)]),
+          onGranted: () => void add(async () => [await shootPhoto()]),
         }),
       ),
     },

@@ -38,9 +38,9 @@ export const repeatedOn = (state: RootState): readonly number[] =>
   state.postTask.isEnableSchedule && canRepeat(state) ? state.postTask.schedule : NONE;
 
 /** Null while something is missing without which there is no job: place, time, or the service's own choices. */
-function describe(state: RootState, serviceName: string | undefined, form: Dates) {
+function describe(state: RootState, form: Dates) {
   const draft = state.postTask;
-  const order = serviceRow(serviceName)?.order;
+  const order = serviceRow(draft.service?.name)?.order;
   const job = order?.describeJob(state);
   const date = job?.date ?? draft.date;
   if (!job || !date || !draft.service || !(draft.address || order?.pricedWithoutAddress)) return null;
@@ -63,14 +63,11 @@ function describe(state: RootState, serviceName: string | undefined, form: Dates
   };
 }
 
-export function buildPriceRequest(
-  state: RootState,
-  serviceName = state.postTask.service?.name as string | undefined,
-): PriceRequest | null {
+export function buildPriceRequest(state: RootState): PriceRequest | null {
   const { service, paymentMethod, promotion } = state.postTask;
-  const job = describe(state, serviceName, 'city');
+  const job = describe(state, 'city');
   if (!job || !service) return null;
-  const { pricedBy } = serviceRow(serviceName)?.order ?? {};
+  const { pricedBy } = serviceRow(service.name)?.order ?? {};
   return {
     service: { _id: service._id },
     task: {
@@ -112,7 +109,7 @@ export function buildBookingRequest(state: RootState): BookingOrder | null {
   const { user } = state.app;
   const order = serviceRow(service?.name)?.order;
   const form = order?.booking?.date;
-  const job = form && !order.isUnfinished?.(state) && describe(state, service?.name, form);
+  const job = form && !order.isUnfinished?.(state) && describe(state, form);
   const place = draftPlace(draft);
   const { lat, lng } = place;
   if (!job || !service || !user || lat === undefined || lng === undefined) return null;

@@ -17,7 +17,7 @@ import { BlockView } from '../../layout/BlockView';
 import { CModal, type ModalHandle } from '../../panels/CModal';
 import { CText } from '../../text/CText';
 import { DatePicker } from '../DatePicker';
-import { tomorrowAt, USUAL_HOUR } from '../earliestStart';
+import { usualStart } from '../earliestStart';
 import { TimePicker } from '../TimePicker';
 import { refuseStart } from './checkStart';
 
@@ -53,7 +53,7 @@ export function TetToNormal({ rule }: { rule: Rule }) {
       dispatch(leaveTet(rule));
       return;
     }
-    propose(tomorrowAt(USUAL_HOUR, timezone));
+    propose(usualStart(timezone));
     dialog.current?.open();
   };
   const apply = () => {
