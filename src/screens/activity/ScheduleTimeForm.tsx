@@ -116,6 +116,7 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
       const values = PostTaskHelpers.formatPostingLimits({ postingLimits, timezone });
       return tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
     }
+    const paidBy = method && { payment: paymentOf(method) };
     const result = await withLoading(() =>
       updateTaskScheduleTime({
         scheduleId: schedule._id,
@@ -123,11 +124,12 @@ export function ScheduleTimeForm({ schedule }: { schedule: TaskSchedule }) {
         scheduleDuration: duration,
         weekday: weekdays,
         timezone,
-        ...(method && { payment: paymentOf(method) }),
+        ...paidBy,
       }),
     );
     if (result.isSuccess) {
-      showSchedule(schedule._id, { scheduleTime: time, scheduleDuration: duration, weeklyRepeater: [...weekdays] });
+      const times = { scheduleTime: time, scheduleDuration: duration, weeklyRepeater: [...weekdays] };
+      showSchedule(schedule._id, { ...times, ...paidBy });
       goBack();
       ToastHelpers.showSuccess({ message: t('TASK_SCHEDULE.UPDATE_SCHEDULE_SUCCESS') });
       return;
