@@ -111,7 +111,13 @@ export function PremiumOptional({
         <BlockView flex />
         <CSwitch value={isOn} onValueChange={change} aria-label={label} testID="choosePremium" />
       </BlockView>
-      <CModal ref={modal} header={null} scrolls={false} contentContainerStyle={styles.content}>
+      <CModal
+        ref={modal}
+        header={null}
+        label={t('PREMIUM_DETAIL_1')}
+        scrolls={false}
+        contentContainerStyle={styles.content}
+      >
         <ModalDescriptionPremium _handleClose={() => modal.current?.close()} />
       </CModal>
     </BlockView>

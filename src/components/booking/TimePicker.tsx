@@ -137,7 +137,7 @@ export function TimePicker({
         <Touchable
           onPress={open}
           disabled={disabled}
-          aria-label={[label, write(start, TypeFormatDate.TimeHour), write(start, TypeFormatDate.TimeMinute)].join(' ')}
+          aria-label={`${label} ${write(start, TypeFormatDate.TimeHourMinute)}`}
           testID={`dpTimePicker${testID}`}
           style={[styles.button, styleProps.buttonStyle]}
         >

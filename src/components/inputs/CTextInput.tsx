@@ -192,7 +192,8 @@ export function CTextInput({
         {rightIcon ? <BlockView style={rightIconContainerStyle}>{rightIcon}</BlockView> : null}
       </BlockView>
       {isWrong ? (
-        <Lack isHeard={isHeard || Boolean(error)} style={errorStyle}>
+        // What is only half typed is wrong for a while: nobody is interrupted for that.
+        <Lack isHeard={isHeard || (Boolean(error) && !isFocused)} style={errorStyle}>
           {wrong}
         </Lack>
       ) : null}

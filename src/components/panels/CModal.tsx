@@ -27,6 +27,8 @@ export interface CModalAction {
 export interface CModalProps {
   ref?: Ref<ModalHandle>;
   title?: string;
+  /** Its name by ear, where its content holds the title. */
+  label?: string;
   /** In place of the title and the cross; null for none. */
   header?: ReactNode;
   position?: 'center' | 'bottom';
@@ -68,7 +70,7 @@ export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ..
   return (
     <BottomPanel
       isVisible={isVisible}
-      label={title}
+      label={props.label ?? title}
       isLocked={noBackdropPress}
       onLeave={leave}
       onShown={props.onModalShow}

@@ -70,7 +70,9 @@ export function enterScreen(titleView: React.ComponentRef<typeof Text>, name: st
   if (control === title || control?.matches('[role=tab]')) return;
   // Whoever stays on "Next" hears where that has led.
   setTimeout(() => {
-    if (isThere(control) && control === document.activeElement && document.title === name) say(name);
+    const isOn = isThere(control) && control === document.activeElement;
+    // A field that is named like its screen has told it.
+    if (isOn && control?.getAttribute('aria-label') !== name && document.title === name) say(name);
   }, GONE);
 }
 

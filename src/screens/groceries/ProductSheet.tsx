@@ -80,7 +80,7 @@ interface ProductSheetProps extends Pick<ContentProps, 'groups' | 'onShow'> {
 
 /** One product, how many of it, and what lies beside it. */
 export const ProductSheet = ({ ref, product, ...props }: ProductSheetProps) => (
-  <CModal ref={ref as Ref<ModalHandle>}>
+  <CModal ref={ref as Ref<ModalHandle>} label={getTextWithLocale(product?.text)}>
     {product ? <Content key={product._id} {...props} product={product} onDone={() => ref.current?.close()} /> : null}
   </CModal>
 );

@@ -44,7 +44,9 @@ export default function ForgotPassword({ route }: ScreenProps<'ForgotPassword'>)
 
   return (
     <Screen>
-      <Question title={t('FORGOT_PASSWORD')}>{t('FORGOT_PASSWORD.DESCRIPTION')}</Question>
+      <Question isAlone title={t('FORGOT_PASSWORD')}>
+        {t('FORGOT_PASSWORD.DESCRIPTION')}
+      </Question>
       <PhoneField ref={field} {...shown} onSubmitEditing={sendCode} testID="forgotPasswordPhone" />
       <PrimaryButton
         title={t('FORGOT_PASSWORD.SEND')}

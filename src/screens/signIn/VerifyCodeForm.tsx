@@ -42,7 +42,9 @@ export function VerifyCodeForm({ proof, username, onExpired, onSignedIn, ...fram
       {...frame}
       footer={<PrimaryButton title={t('PASSWORD_STEP.SAVE')} isSubmit onPress={save} testID="btnSetPassword" />}
     >
-      <Question title={t('PASSWORD_STEP.TITLE')}>{t('PASSWORD_STEP.DESCRIPTION')}</Question>
+      <Question isAlone title={t('PASSWORD_STEP.TITLE')}>
+        {t('PASSWORD_STEP.DESCRIPTION')}
+      </Question>
       <PasswordField
         isNew
         autoFocus

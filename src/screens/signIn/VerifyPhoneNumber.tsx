@@ -140,7 +140,7 @@ function CodeExplanation({
   const { t } = useTranslations();
   const { phone, countryCode } = account;
   return (
-    <Question title={t('VERIFICATION_INPUT_CODE_TITLE')}>
+    <Question isAlone title={t('VERIFICATION_INPUT_CODE_TITLE')}>
       {supplier ? (
         <CustomMarkDown
           text={t('VALIDATE_OTP.CONTENT_VERIFY_PHONE_NUMBER')}

@@ -8,10 +8,17 @@ import { CText } from '@/components/text/CText';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 
+interface QuestionProps {
+  title: string;
+  /** The screen has no other title. */
+  isAlone?: boolean;
+  children?: ReactNode;
+}
+
 /** The one question of a screen, and what helps to answer it. */
-export const Question = ({ title, children }: { title: string; children?: ReactNode }) => (
+export const Question = ({ title, isAlone = false, children }: QuestionProps) => (
   <BlockView margin={{ bottom: THEME.MARGIN.medium2 }} gap={6}>
-    <CText bold size={24} role="heading">
+    <CText bold size={24} role="heading" aria-level={isAlone ? 1 : 2}>
       {title}
     </CText>
     {typeof children === 'string' ? <CText color={THEME.COLOR.black3}>{children}</CText> : children}

@@ -57,7 +57,15 @@ function ProfileHead({ profile }: { profile: Profile }) {
   return (
     <BlockView horizontal gap={THEME.MARGIN.small2}>
       <TaskerPicture isAlone tasker={profile} part={4} />
-      <TaskerName center tasker={profile} size={24} numberOfLines={1} testID="taskerName" />
+      <TaskerName
+        center
+        role="heading"
+        aria-level={1}
+        tasker={profile}
+        size={24}
+        numberOfLines={1}
+        testID="taskerName"
+      />
       <Rating numberRating={avgRating.toFixed(1)} size={16} />
       {isPremiumTasker ? (
         <BlockView>

@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CModal, type ModalHandle } from '../../panels/CModal';
@@ -16,6 +17,7 @@ export function NoteForTaskerModal({ ref, onSubmit, ...note }: NoteForTaskerModa
     <CModal
       ref={ref}
       header={null}
+      label={t(getNoteTitleByService(note.service?.name))}
       position="center"
       contentContainerStyle={{ paddingTop: THEME.MARGIN.medium }}
       avoidKeyboard
