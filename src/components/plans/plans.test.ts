@@ -27,6 +27,7 @@ import { putServices } from '@/state/booking/testing';
 import { rememberPayment } from '@/state/payments/begun';
 import { correct } from '@/state/slice';
 import { createStore } from '@/state/store';
+import { petFact } from '../booking/confirm/facts';
 import { planRow } from './planRow';
 
 declare const setDeviceZone: (zone: string) => void;
@@ -214,6 +215,12 @@ it('a plan that is paid later is paid as it was begun', async () => {
   store.dispatch(rememberPayment({ type: 'SUBSCRIPTION', subscriptionId: 'plan', method: 'MOMO' }));
   await store.dispatch(openPlan(stored));
   expect(store.getState().postTask.paymentMethod.value).toBe('MOMO');
+});
+
+it('the fee for pets is read as it is paid: at each visit', async () => {
+  const store = await draft();
+  await store.dispatch(openPlan({ ...stored, addons: [{ name: 'PET', cost: 30_000 }] }));
+  expect(petFact(store.getState())?.value).toMatch(/^Cat\n\+30,000.* × 4$/);
 });
 
 it('a refused change keeps what the customer has chosen', async () => {

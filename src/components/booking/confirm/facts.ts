@@ -4,7 +4,7 @@ import type { Addon } from '@/lib/records/services.ts';
 import { getDurationByCountry, getPetName } from '@/lib/rules/serviceRules';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, type TextKey, translate } from '@/lib/translations';
-import type { Fact } from '@/state/booking/services';
+import { type Fact, serviceRow } from '@/state/booking/services';
 import type { RootState } from '@/state/slice';
 
 // The facts that several services share, for the tables in which each lists its own.
@@ -32,12 +32,14 @@ export const extrasFact = (extras: readonly { text?: LocalizedText }[]): Fact | 
 interface Home {
   pet?: readonly Pet[] | null;
   addons?: readonly Addon[];
+  /** Of a plan, which pays the fees at each of them. */
+  visits?: number;
 }
 
 /** What it adds to the price. */
-function feeOf(name: Addon['name'], { addons }: Home, currency: string): string | undefined {
+function feeOf(name: Addon['name'], { addons, visits }: Home, currency: string): string | undefined {
   const fee = addons?.find((addon) => addon.name === name);
-  return fee && `+${writeMoney(fee.cost, currency)}`;
+  return fee && `+${writeMoney(fee.cost, currency)}${visits ? ` × ${visits}` : ''}`;
 }
 
 export function petsAt(home: Home, currency: string, testID: string): Fact | null {
@@ -45,8 +47,11 @@ export function petsAt(home: Home, currency: string, testID: string): Fact | nul
   return fact('HAVE_PET', names && [names, feeOf(AddonsName.Pet, home, currency)].filter(Boolean).join('\n'), testID);
 }
 
-export const petFact = ({ postTask, app: { settings } }: RootState): Fact | null =>
-  petsAt(postTask, getCurrency(settings, 1), 'havePet');
+export function petFact(state: RootState): Fact | null {
+  const { postTask, app } = state;
+  const visits = serviceRow(postTask.service?.name)?.order?.describeJob(state)?.plan?.schedule.length;
+  return petsAt({ ...postTask, visits }, getCurrency(app.settings, 1), 'havePet');
+}
 
 export const genderFact = (gender: string | undefined, testID = 'haveGender'): Fact | null =>
   fact(
