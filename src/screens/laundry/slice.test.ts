@@ -2,6 +2,8 @@ import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import type { LaundryItem, Service } from '@/lib/records/services.ts';
 import { setAddress, setDateTime, setService } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
+import { proposeStart } from '@/state/booking/draft';
+import { putServices } from '@/state/booking/testing';
 import { createStore } from '@/state/store';
 import {
   changeReturn,
@@ -86,4 +88,14 @@ it('does not come back before it is fetched', () => {
   store.dispatch(changeReturnTime(at(4, 9)));
   expect(readDialog()).toEqual(['Choose a return time after the pickup.', '[Got it]']);
   expect(Date.parse(returnOf(store.getState()) ?? '')).toBe(Date.parse(at(5, 10)));
+});
+
+it('says when it is fetched once the chosen day has passed', async () => {
+  await putServices({ LAUNDRY: { order: { describeJob: describeLaundry, price: null, booking: null } } });
+  jest.useFakeTimers({ now: new Date(at(6, 9)) });
+  const store = draft();
+  store.dispatch(setPieces.washing([{ ...item('washing_1', 25), quantity: 4 }]));
+  store.dispatch(proposeStart());
+  jest.useRealTimers();
+  expect(readDialog()[0]).toContain('Your new start: Thu, 7 Mar 2030');
 });

@@ -134,7 +134,9 @@ const renewStart =
     const renewed = left[0]?.date ?? sameHour ?? proposed;
     dispatch(correct(setDateTime(renewed)));
     dispatch(setDateOptions(left.length > 1 ? left : []));
-    const first = serviceRow(service?.name)?.order?.describeJob(getState())?.date ?? renewed;
+    const job = serviceRow(service?.name)?.order?.describeJob(getState());
+    // Laundry is fetched a day before its own date.
+    const first = job?.collectionDate ?? job?.date ?? renewed;
     const typeFormat = TypeFormatDate.DateTimeFullWithDay;
     void tell('STEP_2.START_GONE', {
       values: { t: DateTimeHelpers.formatToString({ date: first, timezone, typeFormat }) },
