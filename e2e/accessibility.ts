@@ -48,9 +48,10 @@ async function findUnreached(page: Page, where: string): Promise<string[]> {
     return names;
   }, CONTROLS);
   const missing = new Map(wanted.entries());
-  // Text fields and scrollable parts are stops too.
-  for (let presses = wanted.length + 15; presses > 0 && missing.size > 0; presses -= 1) {
-    await page.keyboard.press('Tab');
+  // Text fields and scrollable parts are stops too. The way back stands before the title, where the focus begins: a list
+  // that loads on has no end from which one comes around to it.
+  for (let presses = 0; presses < wanted.length + 16 && missing.size > 0; presses += 1) {
+    await page.keyboard.press(presses === 0 ? 'Shift+Tab' : 'Tab');
     const place = await page.evaluate(() => {
       const focused = document.activeElement;
       return focused && getComputedStyle(focused).outlineStyle !== 'none' ? focused.getAttribute('data-place') : null;
