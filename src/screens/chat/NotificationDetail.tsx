@@ -40,12 +40,18 @@ export default function NotificationDetailScreen({ route: { params } }: ScreenPr
   });
   useEffect(() => void begin(), []);
 
+  const follow = async () => {
+    void removeNotification(data);
+    await way?.();
+  };
   return (
     <MessagePage
       title={title || t(getTitleNotificationByType(type))}
       date={createdAt}
       image={image}
-      footer={way ? <PrimaryButton title={t('NOTIFICATION_DETAIL_BTN_VIEW')} onPress={way} testID="btnOpen" /> : null}
+      footer={
+        way ? <PrimaryButton title={t('NOTIFICATION_DETAIL_BTN_VIEW')} onPress={follow} testID="btnOpen" /> : null
+      }
     >
       {words.map((text) => (
         <Markdown key={text} text={text ?? ''} />
