@@ -115,6 +115,8 @@ test('what moves to the next weekday stays where it is booked, then comes on the
   await server.setTime('2025-03-12T20:00:00+07:00');
   assert.equal(await balance(), before);
   await ask('api-asker-vn/active-task-schedule', { scheduleId, isActive: true });
+  // Its next visit is booked a moment later.
+  await server.setTime('2025-03-12T20:00:01+07:00');
   assert.deepEqual([(await next()).date, await balance()], ['2025-03-18T09:00:00Z', before - 240_000]);
 });
 
