@@ -25,7 +25,7 @@ journey('who only hears the app is told once of what happens by itself, on every
   await enter(walk);
   await signIn(walk, MAI.phone, MAI.password);
   await tap('Tab_Activity');
-  await page.getByText('Home cleaning').first().waitFor();
+  await page.getByText(/^Booked /).waitFor();
   await control.send('tasks', { _id: taskId, status: 'CONFIRMED' });
   await hears(/confirmed/i);
   await tap('Tab_Home');

@@ -38,7 +38,8 @@ button, input, select { font: inherit; padding: 8px 16px; margin: 4px 0; max-wid
 const lastAt = ({ messages, createdAt }: Chat) => messages.at(-1)?.createdAt ?? createdAt;
 
 function chatsOf(world: World, taskerId: string): TaskerChat[] {
-  const own = world.chats.filter((chat) => taskerOf(chat)._id === taskerId);
+  // The newest first, also among those of one second.
+  const own = world.chats.filter((chat) => taskerOf(chat)._id === taskerId).reverse();
   return own
     .sort((one, other) => Date.parse(lastAt(other)) - Date.parse(lastAt(one)))
     .flatMap((chat) => {
