@@ -21,10 +21,11 @@ async function open(said: readonly Partial<ChatMessage>[]) {
 
 it.each<[string, ChatMessage['type'], ChatMessage['requestData'], boolean]>([
   ['what is done', 'UPDATE_DETAIL', { updateDetailHTML: '<p>The fridge, too</p>' }, true],
-  ['only what it costs', 'UPDATE_DETAIL', { updateDetailHTML: '<p> </p>', extraMoney: 50_000 }, false],
+  ['what it costs then', 'UPDATE_DETAIL', { extraMoney: 50_000, costDetail: { new: { finalCost: 250_000 } } }, true],
+  ['only what comes on top', 'UPDATE_DETAIL', { updateDetailHTML: '<p> </p>', extraMoney: 50_000 }, false],
   ['more hours', 'INCREASE_DURATION', { duration: { old: 2, new: 3 } }, true],
   ['no hours', 'INCREASE_DURATION', {}, false],
-])('a change can be agreed to where it is said what it is: %s', async (_, type, requestData, isClear) => {
+])('a change can be agreed to where what it is or costs is said: %s', async (_, type, requestData, isClear) => {
   await open([{ type, requestData: { ...requestData, status: 'WAITING' } }]);
   await screen.findByRole('button', { name: 'Reject' });
   expect(screen.queryByRole('button', { name: 'Approve' }) !== null).toBe(isClear);

@@ -235,13 +235,15 @@ export function UpdateDetailMessage({ line }: { line: Line }) {
   const { task } = useChat().conversation;
   const write = useMoneyOf(task);
   const { extraMoney = 0, extraMoneyV2, costDetail, updateDetailHTML = '' } = line.message.requestData ?? {};
-  const isClear = hasWords(updateDetailHTML);
+  const isDescribed = hasWords(updateDetailHTML);
+  // What is to be done may have been talked over; what the booking costs then has to stand here.
+  const isClear = isDescribed || Boolean(costDetail?.new?.finalCost || extraMoneyV2?.length);
   const more = (money: number) => (money > 0 ? `+ ${write(money)}` : write(0));
   const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(costDetail?.new?.finalCost)} />;
   const persons = extraMoneyV2 ?? [];
   return (
     <AskedCard line={line} kind="detail" isClear={isClear}>
-      {isClear ? (
+      {isDescribed ? (
         <BlockView style={styles.description}>
           <CRenderHtml source={{ html: updateDetailHTML }} contentWidth={260} />
         </BlockView>
