@@ -137,8 +137,9 @@ const movedFor = (
   };
   const look: Look<unknown, { memberId: string; moves: readonly string[] }> = {
     async before() {
-      const { data } = await getListMember({ businessId, businessService });
-      const chosen = data?.levels?.filter(({ detail }) => detail && levelIds.includes(detail._id)) ?? [];
+      const groups = await getListMember({ businessId, businessService });
+      if (!groups.isSuccess) return groups;
+      const chosen = groups.data.levels?.filter(({ detail }) => detail && levelIds.includes(detail._id)) ?? [];
       // From who has nothing, nothing comes back.
       const [member] = chosen.flatMap(({ members = [] }) => members).sort((one, other) => other.zuPay - one.zuPay);
       if (!member) return failed(null);

@@ -421,6 +421,16 @@ it('a transfer is found in the month that the company has, whatever that of the 
   jest.mocked(Date.now).mockRestore();
 });
 
+it('no money moves that could not be found again', async () => {
+  setCountryCodeToGlobal('VN');
+  jest
+    .mocked(fetchAPI)
+    .mockClear()
+    .mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
+  expect(await topUpMemberLevelAPI(company)).toMatchObject({ error: { code: 'NOT_ARRIVED' } });
+  expect(jest.mocked(fetchAPI).mock.calls.map(([path]) => path)).toEqual(['v5/api-asker-vn/list-members-by-level']);
+});
+
 it('what was taken away without an answer is gone', async () => {
   setCountryCodeToGlobal('VN');
   const answers = [failed({ code: 'NETWORK_REQUEST_FAILED' }), failed({ code: 'TASK_SCHEDULE_NOT_FOUND' })];
