@@ -42,7 +42,8 @@ export const postTaskSubscriptionProvider = async (
         newIn(getTaskSubscription, (plans) => {
           const isWanted = ({ service, schedule }: SubscriptionPackage) =>
             service?._id === serviceId && Date.parse(schedule[0] ?? '') === Date.parse(start);
-          return plans.some(isWanted);
+          const plan = plans.find(isWanted);
+          return plan && { data: { isPaid: plan.status === 'ACTIVE' } };
         }),
       only: path === 'subscription-office-cleaning' ? HAS_EXTRAS : undefined,
     }),

@@ -169,6 +169,12 @@ it.each<[string, typeof backend, string[], string | undefined]>([
     undefined,
   ],
   [
+    'finds one that was begun in another way, and is not paid',
+    { subscription: [NO_ANSWER], 'get-subscriptions': [answered([]), answered([stored])] },
+    ['Tab_Activity'],
+    'not paid yet',
+  ],
+  [
     'says that nothing has arrived, and stays',
     { subscription: [NO_ANSWER], 'get-subscriptions': [answered([])] },
     [],

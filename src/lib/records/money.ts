@@ -49,8 +49,8 @@ export type PrepaymentResult = z.infer<typeof prepaymentResultSchema>;
 export const paymentAnswerSchema = prepaymentResultSchema.partial();
 export type PaymentAnswer =
   | (z.infer<typeof paymentAnswerSchema> & {
-      /** Its own answer was lost, and the money has arrived. */
-      isPaid?: true;
+      /** Its own answer was lost: whether the money has arrived. */
+      isPaid?: boolean;
     })
   | null
   | undefined;

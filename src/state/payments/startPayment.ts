@@ -76,6 +76,8 @@ export const startPayment =
     const way = wayOf(data, flow);
     switch (way.kind) {
       case 'paid':
+        // Wallets pay at once: what is there without its money was begun in another way.
+        if (answer?.isPaid === false) return refuse(null);
         dispatch(forgetPayment(paymentId));
         void dispatch(getFinancialAccount());
         return { state: 'paid', data };
