@@ -139,7 +139,9 @@ journey('a subscription that is cancelled lasts until its end, and is not paid a
   await tap('chooseThisVoucherBtn');
   await tap('btnChoosePaymentMethod');
   await tap('paymentMethodZupay');
-  await shown(walk, 'renewal').filter({ hasText: '30 days for 49,000' }).waitFor();
+  await shown(walk, 'renewal')
+    .filter({ hasText: /^Renews (every 30 days )?for 49,000/ })
+    .waitFor();
   await tap('paymentCombo');
   await tap('btnSeeGift');
   const own = page.getByTestId('listOwnPackages').getByTestId('item-0');

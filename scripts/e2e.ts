@@ -26,15 +26,19 @@ if (!values.built || !existsSync(path.join(root, 'dist/index.html'))) {
 const failed = path.join(root, '.cache/failed-journeys.txt');
 mkdirSync(path.dirname(failed), { recursive: true });
 const walk = (atOnce: number, walked: readonly string[]) =>
-  run('node', [
-    '--test',
-    `--test-concurrency=${atOnce}`,
-    '--test-reporter=spec',
-    '--test-reporter-destination=stdout',
-    '--test-reporter=./scripts/test/failedFiles.ts',
-    `--test-reporter-destination=${failed}`,
-    ...walked,
-  ]);
+  run(
+    'node',
+    [
+      '--test',
+      `--test-concurrency=${atOnce}`,
+      '--test-reporter=spec',
+      '--test-reporter-destination=stdout',
+      '--test-reporter=./scripts/test/failedFiles.ts',
+      `--test-reporter-destination=${failed}`,
+      ...walked,
+    ],
+    { env: { ...process.env, BACKEND_LEAN: values.lean } },
+  );
 let code = await walk(4, files);
 if (code !== 0) {
   const again = readFileSync(failed, 'utf8').split('\n').filter(Boolean);

@@ -35,6 +35,8 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
   const dispatch = useAppDispatch();
   const write = useMoney();
   const { payload: combo } = route.params;
+  const { numberOfDayDueDate: count } = combo;
+  const price = write(combo.price, combo.currency.sign);
   const { pay, outcome } = KINDS[route.name];
   const isBundle = route.name === 'ComboVoucherConfirmed';
   const { method, chooser, isWaiting, setBegun } = useBegunPayment();
@@ -72,7 +74,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
       footer={
         <>
           <TotalRow
-            price={write(combo.price, combo.currency.sign)}
+            price={price}
             struck={combo.cost > (combo.price ?? 0) ? write(combo.cost, combo.currency.sign) : undefined}
             onRetry={() => {}}
             testID="totalCombo"
@@ -108,7 +110,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
       {combo.type === 'SUBSCRIPTION' && method ? (
         <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.small3 }} testID="renewal">
           {canRenew(method.value)
-            ? t('VOUCHERS.RENEWS_FOR', { count: combo.numberOfDayDueDate, t: write(combo.price, combo.currency.sign) })
+            ? t(count ? 'VOUCHERS.RENEWS_FOR' : 'VOUCHERS.RENEWS', { count, t: price })
             : t('VOUCHERS.MAY_NOT_RENEW')}
         </CText>
       ) : null}

@@ -45,6 +45,7 @@ export default {
     one: 'Renews every day for {{t}}, until you cancel.',
     other: 'Renews every {{count}} days for {{t}}, until you cancel.',
   },
+  'VOUCHERS.RENEWS': 'Renews for {{t}} each time, until you cancel.',
   'VOUCHERS.MAY_NOT_RENEW': 'Paid this way, it may not renew by itself.',
   'VOUCHERS.RENEWALS': 'Bought and renewed',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Renewal {{number}}: {{t}}',

@@ -48,6 +48,7 @@ export default {
     one: 'Diperpanjang otomatis setiap {{count}} hari seharga {{t}}, sampai kamu berhenti.',
     other: 'Diperpanjang otomatis setiap {{count}} hari seharga {{t}}, sampai kamu berhenti.',
   },
+  'VOUCHERS.RENEWS': 'Diperpanjang otomatis seharga {{t}} setiap kali, sampai kamu berhenti.',
   'VOUCHERS.MAY_NOT_RENEW': 'Kalau dibayar dengan cara ini, paketnya mungkin tidak diperpanjang otomatis.',
   'VOUCHERS.RENEWALS': 'Riwayat perpanjangan',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Perpanjangan ke-{{number}}: {{t}}',

@@ -51,6 +51,7 @@ export default {
     one: '해지할 때까지 {{count}}일마다 자동으로 갱신돼요. 매번 {{t}}',
     other: '해지할 때까지 {{count}}일마다 자동으로 갱신돼요. 매번 {{t}}',
   },
+  'VOUCHERS.RENEWS': '해지할 때까지 자동으로 갱신돼요. 매번 {{t}}',
   'VOUCHERS.MAY_NOT_RENEW': '이 방법으로 결제하면 자동으로 갱신되지 않을 수 있어요.',
   'VOUCHERS.RENEWALS': '갱신 내역',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': '{{number}}번째 갱신: {{t}}',

@@ -49,6 +49,7 @@ export default {
     one: 'Diperbaharui secara automatik setiap {{count}} hari pada harga {{t}}, sehingga anda batalkan.',
     other: 'Diperbaharui secara automatik setiap {{count}} hari pada harga {{t}}, sehingga anda batalkan.',
   },
+  'VOUCHERS.RENEWS': 'Diperbaharui secara automatik pada harga {{t}} setiap kali, sehingga anda batalkan.',
   'VOUCHERS.MAY_NOT_RENEW': 'Jika dibayar dengan cara ini, pakej mungkin tidak diperbaharui secara automatik.',
   'VOUCHERS.RENEWALS': 'Sejarah pembaharuan',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Pembaharuan ke-{{number}}: {{t}}',

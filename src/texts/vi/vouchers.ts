@@ -52,6 +52,7 @@ export default {
     one: 'Gói tự động gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
     other: 'Gói tự động gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
   },
+  'VOUCHERS.RENEWS': 'Gói tự động gia hạn với giá {{t}} mỗi lần, đến khi bạn hủy.',
   'VOUCHERS.MAY_NOT_RENEW': 'Trả bằng cách này, gói có thể không tự động gia hạn.',
   'VOUCHERS.RENEWALS': 'Các lần gia hạn',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Gia hạn lần {{number}}: {{t}}',
