@@ -33,7 +33,7 @@ export default function HistoryTransactionMemberDetail({ route }: ScreenProps<'H
   };
   return (
     <Screen
-      title={t('TRANSACTION_DETAIL')}
+      title={getTextWithLocale(item.nameText, locale)}
       footer={
         <PrimaryButton
           type="outline"
@@ -54,7 +54,7 @@ export default function HistoryTransactionMemberDetail({ route }: ScreenProps<'H
         <FactLine label={t('TIME')} value={formatDate(locale, item.createdAt)} />
         {service ? <FactLine label={t('SERVICE')} value={service} /> : null}
         <FactDivider />
-        <FactLine label={getTextWithLocale(item.nameText, locale)} value={money(item.amount, item.currency?.sign)} />
+        <FactLine label={t('BUSINESS_ACCOUNT.PAYMENT_AMOUNT')} value={money(item.amount, item.currency?.sign)} />
         {taskId ? (
           <Touchable onPress={() => go('TaskHistoryDetail', { taskId })} style={styles.more} testID="btnViewTask">
             <CText bold color={THEME.SECONDARY_COLOR}>

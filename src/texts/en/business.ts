@@ -173,4 +173,5 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Get the report',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'We’ll send the report for {{month}} to:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'The report is on its way',
+  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'Amount',
 } as const;

@@ -177,4 +177,5 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Minta laporan',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Kami kirim laporan {{month}} ke:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'Laporan sedang dikirim',
+  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'Jumlah',
 } satisfies Texts<typeof en>;

@@ -176,4 +176,5 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': '보고서 받기',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': '{{month}} 보고서를 보낼 주소:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': '보고서를 보냈어요',
+  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': '금액',
 } satisfies Texts<typeof en>;

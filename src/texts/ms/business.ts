@@ -180,4 +180,5 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Dapatkan laporan',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Kami akan menghantar laporan {{month}} ke:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'Laporan sedang dihantar',
+  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'Jumlah',
 } satisfies Texts<typeof en>;

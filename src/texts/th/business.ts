@@ -174,4 +174,5 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'ขอรายงาน',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'เราจะส่งรายงานเดือน{{month}} ไปที่:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'กำลังส่งรายงาน',
+  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'จำนวนเงิน',
 } satisfies Texts<typeof en>;

@@ -176,4 +176,5 @@ export default {
   'BUSINESS_ACCOUNT.REQUEST_REPORT': 'Nhận báo cáo',
   'BUSINESS_ACCOUNT.DESCRIPTION REQUEST_REPORT': 'Vindaro sẽ gửi báo cáo {{month}} đến:',
   'BUSINESS_ACCOUNT.REQUEST_REPORT_SUCCESS': 'Báo cáo đang được gửi',
+  'BUSINESS_ACCOUNT.PAYMENT_AMOUNT': 'Số tiền',
 } satisfies Texts<typeof en>;
