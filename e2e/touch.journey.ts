@@ -38,6 +38,8 @@ journey(
     const { y = 0, height = 0 } = (await banner.boundingBox()) ?? {};
     const left = async () => (await banner.boundingBox())?.x;
     await pull([300, y + height / 2], [180, y + height / 2], 12);
+    // The last step may be a frame away.
+    await page.waitForTimeout(200);
     const held = await left();
     await page.waitForTimeout(3500);
     assert.equal(await left(), held);
