@@ -253,7 +253,7 @@ function washingMachines(job: Job): Work {
       ({ name, type }) =>
         job.money(name === 'FRONT_LOADING' ? FRONT_LOADING : TOP_LOADING) +
         (type.name === 'FROM_9KG' ? job.money(from9Kilos) : 0) +
-        (type.options.some((option) => option.name === 'REMOVE_TUB') ? job.money(REMOVE_TUB) : 0),
+        (type.options?.some((option) => option.name === 'REMOVE_TUB') ? job.money(REMOVE_TUB) : 0),
     ),
     duration: need(machines.length, 'A machine') * 1.5,
   };

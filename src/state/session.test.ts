@@ -158,16 +158,19 @@ describe('a signed-in customer', () => {
     expect((await getRemoteConfigSetting()).token).toBeNull();
   });
 
-  it('can still be called when an answer is older than the token for it', async () => {
-    await logIn();
-    await dispatch(getUserInfo());
-    await backend.control('answers', { path: 'get-user', delayMs: 300, merge: true });
-    const late = dispatch(getUserInfo());
-    await new Promise((done) => setTimeout(done, 100));
-    await dispatch(getCallToken());
-    await late;
-    expect(getState().app.user?.voiceCallTokenV2?.token).toBeTruthy();
-  });
+  it.each([{}, { voiceCallTokenV2: null }])(
+    'can still be called after an answer without the token: %p',
+    async (body) => {
+      await logIn();
+      await dispatch(getUserInfo());
+      await backend.control('answers', { path: 'get-user', delayMs: 300, merge: true, body });
+      const late = dispatch(getUserInfo());
+      await new Promise((done) => setTimeout(done, 100));
+      await dispatch(getCallToken());
+      await late;
+      expect(getState().app.user?.voiceCallTokenV2?.token).toBeTruthy();
+    },
+  );
 
   it('leaves nothing of the session to what loads anew for a guest, and no balance to whoever finds the phone', async () => {
     await logIn();

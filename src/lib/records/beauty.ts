@@ -51,7 +51,7 @@ export const makeupStyleSchema = z.object({
   image: z.string(),
   images: z.array(z.string()).optional(),
   price: z.number().optional(),
-  options: z.array(cityOptionSchema),
+  options: z.array(cityOptionSchema).optional(),
   learnMore: z
     .object({
       title: localizedTextSchema,
@@ -62,7 +62,7 @@ export const makeupStyleSchema = z.object({
 export type MakeupStyle = z.infer<typeof makeupStyleSchema>;
 
 export const cityMainServiceSchema = cityOptionSchema.extend({
-  options: z.array(cityOptionSchema),
+  options: z.array(cityOptionSchema).optional(),
   chooseColor: hairColorSettingSchema.optional(),
   categories: z.object({ listStyle: z.array(makeupStyleSchema) }).optional(),
 });

@@ -161,7 +161,7 @@ export type DetailAirConditioner = z.infer<typeof detailAirConditionerSchema>;
 
 /** One entry a machine. */
 export const detailWashingMachineSchema = namedTextSchema.extend({
-  type: namedTextSchema.extend({ options: z.array(namedTextSchema) }),
+  type: namedTextSchema.extend({ options: z.array(namedTextSchema).optional() }),
 });
 export type DetailWashingMachine = z.infer<typeof detailWashingMachineSchema>;
 

@@ -221,7 +221,7 @@ export const gameCampaignInfoSchema = z.object({
   isRequiredUpdate: z.boolean().optional(),
   /** Turns that the customer has. */
   giftCountToOpen: z.number(),
-  cacheImages: z.array(z.object({ image: z.string().optional(), imageUrl: z.string().optional() })),
+  cacheImages: z.array(z.object({ image: z.string().optional(), imageUrl: z.string().optional() })).optional(),
   webviewLink: z.string().optional(),
   challenges: z.array(puzzleChallengeSchema).optional(),
   config: z.object({

@@ -28,7 +28,7 @@ const visitFields = {
   startDate: dateTextSchema,
   endDate: dateTextSchema,
   timezone: z.string(),
-  weekday: z.array(weekdaySchema),
+  weekday: z.array(weekdaySchema).optional(),
   /** One date a visit. */
   schedule: z.array(dateTextSchema).min(1),
   duration: z.number(),

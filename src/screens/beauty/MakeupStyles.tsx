@@ -76,7 +76,7 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
           </CText>
         </Touchable>
       ) : null}
-      {centred && own && own.name === centred.name && centred.options.length > 0 ? (
+      {centred && own && own.name === centred.name && centred.options?.length ? (
         <BlockView gap={12}>
           {centred.options.map((extra) => {
             const isChosen = own.options.includes(extra.name);

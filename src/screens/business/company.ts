@@ -51,7 +51,7 @@ export const withoutGroup = (data?: BusinessLevelsData): readonly BusinessMember
   data?.levels.find((level) => !isGroup(level))?.members ?? [];
 
 export const levelOf = (data: BusinessLevelsData | undefined, memberId: string): BusinessLevel | undefined =>
-  data?.levels.find(({ members }) => members.some(({ _id }) => _id === memberId));
+  data?.levels.find(({ members }) => members?.some(({ _id }) => _id === memberId));
 
 const loadCustomer = async () => (await store.dispatch(getUserInfo())) ?? null;
 
@@ -89,7 +89,7 @@ export async function moneyLeft(memberId: string): Promise<ApiResult<number>> {
   for (const product of AppSelector.business(store.getState())?.businessServices ?? []) {
     const result = await getGroups(businessId, product);
     if (!result.isSuccess) return result;
-    const member = levelOf(result.data, memberId)?.members.find(({ _id }) => _id === memberId);
+    const member = levelOf(result.data, memberId)?.members?.find(({ _id }) => _id === memberId);
     sum += Math.max(0, member?.zuPay ?? 0);
   }
   return answered(sum);

@@ -82,7 +82,7 @@ export const OPERATIONS = {
   },
   REVOKE: {
     isOffered: ({ totalMember }) => totalMember > 0,
-    ofGroup: ({ members }) => ({
+    ofGroup: ({ members = [] }) => ({
       label: 'LIST_GROUP_BUSINESS_ACCOUNT.ZUPAY',
       amount: members.reduce((sum, { zuPay }) => sum + Math.max(0, zuPay), 0),
     }),

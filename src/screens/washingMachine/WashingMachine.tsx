@@ -59,7 +59,7 @@ const told = ({ name, text, type }: DetailWashingMachine) => ({
   type: {
     name: type.name,
     text: type.text.en,
-    options: type.options.map((option) => ({ name: option.name })),
+    options: (type.options ?? []).map((option) => ({ name: option.name })),
   },
 });
 

@@ -4,7 +4,7 @@ import { getTextWithLocale } from '@/lib/translations';
 import type { CardLine, Fact } from '@/state/booking/services';
 
 export const writeExtras = ({ type }: DetailWashingMachine): string =>
-  type.options.map(({ text }) => getTextWithLocale(text)).join(', ');
+  (type.options ?? []).map(({ text }) => getTextWithLocale(text)).join(', ');
 
 /** Each machine, and what else is done to it. */
 export const machineFacts = (machines: readonly DetailWashingMachine[] = []): (Fact | null)[] =>
@@ -15,7 +15,7 @@ export const machineFacts = (machines: readonly DetailWashingMachine[] = []): (F
       isTitle: true,
       testID: `${machine.type.name}_${index}`,
     },
-    fact('ADD_ON_SERVICE', writeExtras(machine), `${machine.type.options[0]?.name}_${index}_0`),
+    fact('ADD_ON_SERVICE', writeExtras(machine), `${machine.type.options?.[0]?.name}_${index}_0`),
   ]);
 
 /** How many there are of each kind. */

@@ -171,7 +171,7 @@ const fill =
     if (!service || !(await dispatch(bookAgain(visitOf(plan, service._id), 'Subscription')))) return false;
     const { schedule, weekday, month, timezone } = plan;
     const days = schedule.map((date) => dayIn(date, timezone));
-    dispatch(setWeekdays(weekday.length ? weekday : [...new Set(days.map((day) => new Date(day).getUTCDay()))]));
+    dispatch(setWeekdays(weekday?.length ? weekday : [...new Set(days.map((day) => new Date(day).getUTCDay()))]));
     dispatch(setMonth(month || 1));
     if (service.ecoOptions?.status === 'ACTIVE') dispatch(setEco(('isEco' in plan && plan.isEco) || null));
     if (purpose === 'keep') {

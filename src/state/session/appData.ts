@@ -157,8 +157,8 @@ export const getUserInfo =
     const user = result.isSuccess ? result.data : null;
     if (user?._id && user.status !== USER_STATUS.LOCKED) {
       // The token for calls may have come while this was on its way.
-      const { voiceCallTokenV2 } = getState().app.user ?? {};
-      dispatch(app.actions.updateUser({ voiceCallTokenV2, ...user }));
+      const { voiceCallTokenV2 = getState().app.user?.voiceCallTokenV2 } = user;
+      dispatch(app.actions.updateUser({ ...user, voiceCallTokenV2 }));
       void updateUserCleverTap(profileOf(user, bookingAddress(getState())));
       void callback?.(user);
     } else if (result.isSuccess || result.error?.code === API_ERROR_CODE.USER_NOT_FOUND) {
