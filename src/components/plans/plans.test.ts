@@ -140,6 +140,16 @@ it('picked days last until others follow from the rules', async () => {
   expect(count()).toBe(18);
 });
 
+it('has as many visits when the day that is read as the first one is chosen', async () => {
+  const store = await draft();
+  await store.dispatch(openPlan(stored));
+  store.dispatch(correct(setDateTime('2030-03-01T08:00:00+07:00')));
+  store.dispatch(chooseWeekdays([1, 3]));
+  const proposed = buildPlanRequest(store.getState());
+  store.dispatch(chooseStart(proposed?.startDate));
+  expect(buildPlanRequest(store.getState())).toEqual(proposed);
+});
+
 it.each<[string, SubscriptionPackage['status'], typeof renewPlan]>([
   ['has run out', 'DONE', renewPlan],
   ['was not paid before its first visit', 'NEW', openPlan],

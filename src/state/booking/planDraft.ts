@@ -63,10 +63,13 @@ export function pickedDays(state: State): PlanState['days'] {
   return daysOf(rule).filter((day) => day < first || last < day || days.includes(day));
 }
 
-/** From which days the customer can pick. */
+/** From which days the customer can pick. Its months count from the first visit, which the customer reads as first day. */
 export function ruleOf(state: State): PlanRule {
-  const { weekdays, month } = planDraft.read(state);
-  return { first: dayIn(state.postTask.date, zoneOf(state)), weekdays, month };
+  const { weekdays, month, days } = planDraft.read(state);
+  const start = dayIn(state.postTask.date, zoneOf(state));
+  const ahead = [...daysOf({ first: start, weekdays, month: 1 }), ...(days ?? [])].filter((day) => day >= start);
+  const [first = start] = ahead.sort();
+  return { first, weekdays, month };
 }
 
 let last: { key: string; plan: PlanDetail | null } = { key: '', plan: null };
