@@ -48,6 +48,8 @@ it('writes a date in the order of the language, its names too', () => {
   expect(formatDate('vi', date, 'day')).toBe('thứ năm, 05/06/2025');
   expect(getWorkTime(date)).toBe('Thứ năm, 05/06/2025 - 14:05');
   expect([formatDate('vi', null), getWorkTime()]).toEqual(['', false]);
+  now('2025-06-05T14:03:00');
+  expect(formatDateFromNow(date, 'vi')).toBe('vài giây trước');
   now('2025-06-08T14:05:00');
   expect(formatDateFromNow(date, 'vi')).toBe('3 ngày trước');
   now('2025-06-13T14:05:00');

@@ -36,12 +36,13 @@ export function rewriteDay(text = ''): string {
   return day.isValid() ? formatDate(getLocaleGlobal(), day, 'date') : text;
 }
 
-/** "3 days ago", "a month ago". */
-export const writeTimeSince = (date: DateInput): string => inWords(date).fromNow();
+/** "3 days ago", "a month ago". To a phone whose clock is slow, what has just happened still lies ahead. */
+export const writeTimeSince = (date: DateInput): string =>
+  inWords(Math.min(dayjs(date).valueOf(), Date.now())).fromNow();
 
 /** "3 days ago" within a week, else the date. */
 export const formatDateFromNow = (date: DateInput, locale: Locale): string =>
-  Math.abs(dayjs().diff(date, 'day')) < 7 ? inWords(date).fromNow() : formatDate(locale, date, 'date');
+  Math.abs(dayjs().diff(date, 'day')) < 7 ? writeTimeSince(date) : formatDate(locale, date, 'date');
 
 /** "Thứ hai, 02/06/2025 - 14:00" */
 export const getWorkTime = (date?: DateInput, locale = getLocaleGlobal()): string | false =>
