@@ -2,7 +2,7 @@ import type en from '../../en/services/care';
 import type { Texts } from '../../types';
 
 export default {
-  'CHILD_CARE.STORIES': 'Dengarkan dongeng sebelum tidur',
+  'CHILD_CARE.STORIES': 'Dongeng sebelum tidur',
   CHILD_CARE_CHOOSE_DAY_TITLE: 'Per hari',
   CHILD_CARE_CHOOSE_DAY_CONTENT: 'Pesan satu hari, kapan pun kamu butuh.',
   CHILD_CARE_CHOOSE_SUB_TITLE: 'Tiap bulan',

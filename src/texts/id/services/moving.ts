@@ -2,7 +2,7 @@ import type en from '../../en/services/moving';
 import type { Texts } from '../../types';
 
 export default {
-  'MOVING.PLACE_TO_MOVE': 'Rumah sekarang',
+  'MOVING.PLACE_TO_MOVE': 'Rumah lama',
   'MOVING.PLACE_TO_MOVE_TO': 'Rumah baru',
   'MOVING.FURNITURE': 'Perabot',
   'MOVING.TIME_AND_SERVICES': 'Waktu dan layanan tambahan',
@@ -36,7 +36,7 @@ export default {
   'MOVING.CLEANING_APART': 'Setiap bersih-bersih adalah pesanan terpisah.',
   'MOVING.DES_CLEAN_OLD': 'Rumah dibersihkan setelah barang diangkut, siap diserahkan.',
   'MOVING.DES_CLEAN_NEW': 'Rumah barumu bersih sebelum ditempati.',
-  'MOVING.ADD_CLEAN_OLD': 'Bersihkan rumah sekarang',
+  'MOVING.ADD_CLEAN_OLD': 'Bersihkan rumah lama',
   'MOVING.ADD_CLEAN_NEW': 'Bersihkan rumah baru',
   'MOVING.CANCEL_OLD_CLEAN': 'Hapus layanan ini',
   'MOVING.CANCEL_NEW_CLEAN': 'Hapus layanan ini',
@@ -47,7 +47,7 @@ export default {
   'MOVING.ACCESS': 'Akses',
   'MOVING.INSTALL': 'Dilepas dan dipasang lagi',
   'MOVING.LABEL_OVER_FURNITURE': 'Barang besar',
-  'MOVING.CLEANING_OLD_HOME_DATE': 'Bersih-bersih rumah sekarang',
+  'MOVING.CLEANING_OLD_HOME_DATE': 'Bersih-bersih rumah lama',
   'MOVING.CLEANING_NEW_HOME_DATE': 'Bersih-bersih rumah baru',
   'MOVING.PROGRESS_SUB_TITLE': 'Proses pindahan',
   'MOVING.PROGRESS_DESCRIPTION_1': '**Sebelumnya:** kamu isi barang dan waktunya, lalu lihat harga sebelum memesan.',

@@ -2,7 +2,7 @@ import type en from '../../en/services/moving';
 import type { Texts } from '../../types';
 
 export default {
-  'MOVING.PLACE_TO_MOVE': 'Rumah sekarang',
+  'MOVING.PLACE_TO_MOVE': 'Rumah lama',
   'MOVING.PLACE_TO_MOVE_TO': 'Rumah baharu',
   'MOVING.FURNITURE': 'Perabot',
   'MOVING.TIME_AND_SERVICES': 'Masa dan servis tambahan',
@@ -36,7 +36,7 @@ export default {
   'MOVING.CLEANING_APART': 'Setiap pembersihan ialah tempahan berasingan.',
   'MOVING.DES_CLEAN_OLD': 'Rumah dicuci selepas barang keluar, sedia untuk diserahkan.',
   'MOVING.DES_CLEAN_NEW': 'Rumah baharu anda bersih sebelum didiami.',
-  'MOVING.ADD_CLEAN_OLD': 'Cuci rumah sekarang',
+  'MOVING.ADD_CLEAN_OLD': 'Cuci rumah lama',
   'MOVING.ADD_CLEAN_NEW': 'Cuci rumah baharu',
   'MOVING.CANCEL_OLD_CLEAN': 'Buang pembersihan ini',
   'MOVING.CANCEL_NEW_CLEAN': 'Buang pembersihan ini',
@@ -47,7 +47,7 @@ export default {
   'MOVING.ACCESS': 'Laluan masuk',
   'MOVING.INSTALL': 'Ditanggal dan dipasang semula',
   'MOVING.LABEL_OVER_FURNITURE': 'Barang besar',
-  'MOVING.CLEANING_OLD_HOME_DATE': 'Cuci rumah sekarang',
+  'MOVING.CLEANING_OLD_HOME_DATE': 'Cuci rumah lama',
   'MOVING.CLEANING_NEW_HOME_DATE': 'Cuci rumah baharu',
   'MOVING.PROGRESS_SUB_TITLE': 'Proses perpindahan',
   'MOVING.PROGRESS_DESCRIPTION_1':
