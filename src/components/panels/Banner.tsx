@@ -36,7 +36,7 @@ export function Banner({ ref }: { ref?: Ref<DropDownHandle> }) {
           <Touchable testID="banner" onPress={press} style={styles.card}>
             <Picture name="bell.png" width={28} height={28} />
             <View style={styles.words}>
-              <CText bold numberOfLines={1}>
+              <CText bold numberOfLines={2}>
                 {content.title}
               </CText>
               <CText numberOfLines={2}>{content.message}</CText>

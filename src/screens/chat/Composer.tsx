@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   toggle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   attachment: { width: 38 },
   answers: { borderRadius: 15, borderWidth: 1, borderColor: THEME.BORDER_LIGTH_GRAY },
-  answer: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 15 },
+  answer: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 15 },
   middle: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: THEME.BORDER_COLOR },
   input: {
     minWidth: 0,
