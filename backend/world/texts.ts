@@ -22,8 +22,10 @@ export const named = <Name extends string>(name: Name, text: Text) => ({ name, t
 
 /** An amount as each language writes it; ringgit and rupiah stand first in all of them. */
 export function moneyText(amount: number, { sign }: Currency): Text {
-  const before = `${sign}\u00a0${amount.toLocaleString('en')}`;
-  const behind = sign.startsWith('R') ? before : `${amount.toLocaleString('en')}\u00a0${sign}`;
+  const minus = amount < 0 ? '-' : '';
+  const digits = Math.abs(amount).toLocaleString('en');
+  const before = `${minus}${sign}\u00a0${digits}`;
+  const behind = sign.startsWith('R') ? before : `${minus}${digits}\u00a0${sign}`;
   return t(behind, behind, behind, before, before, behind);
 }
 
