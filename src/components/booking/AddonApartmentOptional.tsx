@@ -11,7 +11,7 @@ import { changeApartmentOption } from '@/state/booking/bookingChanges';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Note } from '../blocks/CustomWarning';
 import { CSwitch } from '../buttons/CSwitch';
-import { IconButton } from '../buttons/IconButton';
+import { WhatIs } from '../buttons/WhatIs';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -58,16 +58,7 @@ export function AddonApartmentOptional({ isExplained = false, style }: AddonApar
       <CText bold style={styles.label} testID="txtChooseApartmentOptional">
         {t('APARTMENT')}
       </CText>
-      {isExplained ? null : (
-        <IconButton
-          name="icMoreInformation"
-          size={18}
-          color={THEME.COLOR.grey}
-          label={t('OPTION.WHAT_IS', { name: t('APARTMENT') })}
-          onPress={describe}
-          testID="chooseApartmentDescription"
-        />
-      )}
+      {isExplained ? null : <WhatIs name={t('APARTMENT')} onPress={describe} testID="chooseApartmentDescription" />}
       <BlockView flex />
       <CSwitch
         value={isChosen}

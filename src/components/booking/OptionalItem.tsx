@@ -3,7 +3,7 @@ import { OPTIONAL_BOOKING_TASK } from '@/lib/constants/services.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';
-import { IconButton } from '../buttons/IconButton';
+import { WhatIs } from '../buttons/WhatIs';
 import type { AppImageSource } from '../images/CachedImage';
 import { IconImage } from '../images/FastImage';
 import { BlockView } from '../layout/BlockView';
@@ -29,15 +29,7 @@ export function OptionalItem({ optionalName, value, onValueChange, showDescripti
         <CText style={styles.label} testID={`txt${optionalName}`}>
           {label}
         </CText>
-        <IconButton
-          name="icQuestion"
-          size={18}
-          color={THEME.COLOR.grey}
-          label={t('OPTION.WHAT_IS', { name: label })}
-          onPress={showDescription}
-          style={styles.help}
-          testID={`whatIs${optionalName}`}
-        />
+        <WhatIs name={label} onPress={showDescription} testID={`whatIs${optionalName}`} />
       </BlockView>
       <CSwitch value={value} onValueChange={onValueChange} aria-label={label} testID={optionalName} />
     </BlockView>
@@ -47,5 +39,4 @@ export function OptionalItem({ optionalName, value, onValueChange, showDescripti
 const styles = StyleSheet.create({
   row: { minHeight: 56 },
   label: { flexShrink: 1 },
-  help: { marginLeft: -9 },
 });

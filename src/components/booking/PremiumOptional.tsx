@@ -16,6 +16,7 @@ import { type TextKey, useTranslations } from '@/lib/translations';
 import { isPremiumOffered } from '@/state/booking/premium';
 import { CSwitch } from '../buttons/CSwitch';
 import { IconButton } from '../buttons/IconButton';
+import { WhatIs } from '../buttons/WhatIs';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
 import { useFollowing } from '../inputs/useFollowing';
@@ -100,14 +101,7 @@ export function PremiumOptional({
         <CText bold style={styles.label} testID="txtChoosePremiumOptional">
           {label}
         </CText>
-        <IconButton
-          name="icQuestion"
-          size={18}
-          color={THEME.COLOR.grey}
-          label={t('OPTION.WHAT_IS', { name: label })}
-          onPress={() => modal.current?.open()}
-          testID="choosePremiumDescription"
-        />
+        <WhatIs name={label} onPress={() => modal.current?.open()} testID="choosePremiumDescription" />
         <BlockView flex />
         <CSwitch value={isOn} onValueChange={change} aria-label={label} testID="choosePremium" />
       </BlockView>

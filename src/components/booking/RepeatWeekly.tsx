@@ -5,8 +5,8 @@ import { ask, tell } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';
-import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
+import { WhatIs } from '../buttons/WhatIs';
 import { weekdayPattern } from '../choices/monthGrid';
 import { Icon } from '../images/Icon';
 import { useFollowing } from '../inputs/useFollowing';
@@ -121,13 +121,9 @@ export function RepeatWeekly({
         </CText>
         {isHideWeekly ? null : (
           <>
-            <IconButton
-              name="icQuestion"
-              size={18}
-              color={THEME.COLOR.grey}
-              label={t('OPTION.WHAT_IS', { name: label })}
+            <WhatIs
+              name={label}
               onPress={() => tell('WEEKLY_REPEATER_IT_MEAN_TITLE', { content })}
-              style={styles.help}
               testID="whatIsWeekly"
             />
             <BlockView flex />
@@ -161,7 +157,6 @@ export function RepeatWeekly({
 const styles = StyleSheet.create({
   header: { minHeight: 56 },
   title: { flexShrink: 1, marginLeft: THEME.MARGIN.small3 },
-  help: { marginLeft: -9 },
   message: { paddingHorizontal: 0 },
   days: {
     flexDirection: 'row',

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
-import { useTranslations } from '@/lib/translations';
 import { CSwitch } from '../buttons/CSwitch';
-import { IconButton } from '../buttons/IconButton';
+import { WhatIs } from '../buttons/WhatIs';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { Detail } from '../text/Detail';
@@ -23,7 +22,6 @@ interface SwitchRowProps {
 
 /** Something that is done besides, or not. */
 export function SwitchRow({ title, note, isOn, onChange, disabled, isFramed, onExplain, testID }: SwitchRowProps) {
-  const { t } = useTranslations();
   return (
     <BlockView row horizontal gap={12} style={[styles.row, isFramed && styles.frame]}>
       <BlockView flex>
@@ -32,15 +30,7 @@ export function SwitchRow({ title, note, isOn, onChange, disabled, isFramed, onE
         </CText>
         <Detail>{note}</Detail>
       </BlockView>
-      {onExplain ? (
-        <IconButton
-          name="icQuestion"
-          size={18}
-          color={THEME.COLOR.grey}
-          label={t('OPTION.WHAT_IS', { name: title })}
-          onPress={onExplain}
-        />
-      ) : null}
+      {onExplain ? <WhatIs name={title} onPress={onExplain} /> : null}
       <CSwitch value={isOn} onValueChange={onChange} disabled={disabled} aria-label={title} testID={testID} />
     </BlockView>
   );

@@ -135,7 +135,6 @@ export const icons = {
   icMessFill: icon('chat-text-fill', 20, PRIMARY_COLOR),
   icMicroOff: icon('microphone-slash', 24, COLOR.black),
   icMicroOn: icon('microphone', 24, COLOR.black),
-  icMoreInformation: icon('info', 20, COLOR.grey),
   icMoveToCar: icon('truck-trailer', 28, SECONDARY_COLOR),
   icMoving: icon('truck-fill', 18, PRIMARY_COLOR),
   icNextPlus: icon('caret-right', 20, COLOR.grey),
