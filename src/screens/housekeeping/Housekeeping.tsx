@@ -1,13 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { PictureStory, type StoryPlace } from '@/components/blocks/PictureStory';
+import { StoryControls } from '@/components/blocks/StoryControls';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Touchable } from '@/components/buttons/Touchable';
-import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
-import { CText } from '@/components/text/CText';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { isIntroduced, markIntroduced } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -30,18 +26,11 @@ function Controls({ isLast, goOn: turn }: StoryPlace) {
       {isLast ? (
         <PrimaryButton title={t('CREATE_HOSTEL')} onPress={end} testID="hkIntroBtnCreateHostel" />
       ) : (
-        <BlockView row jBetween>
-          <Touchable onPress={() => turn(PAGES.length - 1)} testID="hkIntroBtnSkip" style={styles.control}>
-            <CText size={16} color={THEME.COLOR.black3}>
-              {t('CAMPAIGN_SKIP_BUTTON')}
-            </CText>
-          </Touchable>
-          <Touchable onPress={() => turn()} style={styles.control}>
-            <CText bold size={16}>
-              {t('NEXT')}
-            </CText>
-          </Touchable>
-        </BlockView>
+        <StoryControls
+          onSkip={() => turn(PAGES.length - 1)}
+          onNext={() => turn()}
+          testIDs={{ skip: 'hkIntroBtnSkip', next: 'hkIntroBtnNext' }}
+        />
       )}
     </BottomView>
   );
@@ -64,5 +53,3 @@ export default function PostHousekeepingStep2Screen() {
   const isKnown = useAppSelector(isIntroduced(SERVICES.HOUSE_KEEPING));
   return isKnown ? <Places onChoose={() => dispatch(goOn('PostTaskStep2'))} /> : <IntroHouseKeeping />;
 }
-
-const styles = StyleSheet.create({ control: { justifyContent: 'center', minWidth: 44, height: 56 } });

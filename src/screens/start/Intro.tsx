@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { PictureStory, type StoryPlace } from '@/components/blocks/PictureStory';
+import { StoryControls } from '@/components/blocks/StoryControls';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ModalChooseLanguage } from '@/components/choosers/ModalChooseLanguage';
-import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, useInsets } from '@/components/layout/BlockView';
 import type { ModalHandle } from '@/components/panels/CModal';
@@ -44,19 +44,11 @@ function Controls({ isLast, goOn }: StoryPlace) {
         </Entering>
       ) : (
         <Entering key="row" duration={500}>
-          <BlockView row horizontal jBetween height={56}>
-            <Touchable onPress={leave} testID={TEST_ID.INTRO_PAGE.SKIP_BTN} style={styles.control}>
-              <CText size={16} color={THEME.COLOR.black3}>
-                {t('CAMPAIGN_SKIP_BUTTON')}
-              </CText>
-            </Touchable>
-            <Touchable onPress={() => goOn()} testID="btnNextIntroPage" style={styles.control}>
-              <CText bold size={16}>
-                {t('NEXT')}
-              </CText>
-              <Icon name="iconLandingNext" size={20} />
-            </Touchable>
-          </BlockView>
+          <StoryControls
+            onSkip={leave}
+            onNext={() => goOn()}
+            testIDs={{ skip: TEST_ID.INTRO_PAGE.SKIP_BTN, next: 'btnNextIntroPage' }}
+          />
         </Entering>
       )}
     </BlockView>
@@ -145,5 +137,4 @@ const styles = StyleSheet.create({
     borderColor: THEME.BORDER_COLOR,
     backgroundColor: THEME.COLOR.white,
   },
-  control: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small2, minWidth: 44, minHeight: 56 },
 });
