@@ -84,7 +84,7 @@ async function askToPutAway({ chatId }: Entry): Promise<void> {
   if (!way) return;
   const { title, question, work, done, testID } = put[way];
   const confirm = { text: title, testID: `confirm${testID}Btn` };
-  if ((await ask(question, { close: 'CLOSE', confirm }, { title, isLocked: true })) !== 'confirm') return;
+  if ((await ask(question, { keep: 'CLOSE', confirm }, { title, isLocked: true })) !== 'confirm') return;
   const isOther = (entry: Entry) => entry.chatId !== chatId;
   const result = await changeLoaded(
     chats,

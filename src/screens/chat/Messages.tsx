@@ -29,7 +29,7 @@ import { useInbox } from './useInbox';
 
 async function deleteAll(): Promise<void> {
   const answer = await ask('QUESTION_DELETE_ALL_NOTIFICATION', {
-    close: 'CLOSE',
+    keep: 'CLOSE',
     remove: { text: 'DELETE', testID: 'btnConfirmRemoveAll' },
   });
   if (answer !== 'remove') return;
