@@ -56,7 +56,11 @@ export default function NotePostTaskScreen() {
       <CText bold role="heading" aria-level={2} size={THEME.FONT_SIZE.big}>
         {title}
       </CText>
-      <CText color={THEME.COLOR.black3} margin={{ top: THEME.MARGIN.tiny3 }} testID="taskNoteDescription">
+      <CText
+        color={THEME.COLOR.black3}
+        margin={{ top: THEME.MARGIN.tiny3, bottom: THEME.MARGIN.small }}
+        testID="taskNoteDescription"
+      >
         {t(getNoteDescriptionByService(name))}
       </CText>
       <CTextInput

@@ -118,7 +118,7 @@ export function GiftFacts({ title, content, richContent, social, offices = [] }:
 }
 
 const styles = StyleSheet.create({
-  more: { minHeight: 44, justifyContent: 'center' },
-  contact: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  more: { minHeight: 44, justifyContent: 'center', marginBottom: -11 },
+  contact: { width: 44, height: 44, justifyContent: 'center' },
   store: { flex: 1, minHeight: 47 },
 });

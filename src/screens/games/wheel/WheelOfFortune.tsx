@@ -135,7 +135,11 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
   };
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.lightOrange5} testID="wheelScreen">
-      <ScrollView alwaysBounceVertical={false} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <Header config={config} title={hasBanner ? '' : getTextWithLocale(game.text, locale)} />
         <Banner setting={config.header} />
         <Sky side={width} sunk={sunk}>
@@ -219,6 +223,8 @@ function WheelErrorView({ reload }: { reload: () => Promise<unknown> }) {
 }
 
 const styles = StyleSheet.create({
+  // The room behind the wheel is taller than what stands before it.
+  content: { overflow: 'hidden' },
   header: { zIndex: 1, height: 40 },
   banner: { zIndex: 1 },
   onItsWay: { backgroundColor: THEME.COLOR.lightOrange5 },
