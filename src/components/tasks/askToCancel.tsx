@@ -78,11 +78,12 @@ function useRules(task: Task): readonly Rules[] | null {
   }
   // On the clock of the task's city, as its start is everywhere else.
   const timezone = zoneOf(task);
-  const t2 = DateTimeHelpers.formatToString({
+  const hourBefore = DateTimeHelpers.formatToString({
     date: DateTimeHelpers.toDateTz({ date: task.date, timezone }).subtract(1, 'hour'),
     timezone,
     typeFormat: TypeFormatDate.DateTimeShort,
   });
+  const t2 = DateTimeHelpers.withGMT(hourBefore, timezone);
   return [
     free,
     {

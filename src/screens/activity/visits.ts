@@ -34,7 +34,10 @@ export function nextVisit(
 }
 
 export const writeVisit = (date: string, timezone: string): string =>
-  DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateTimeFullWithDay });
+  DateTimeHelpers.withGMT(
+    DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateTimeFullWithDay }),
+    timezone,
+  );
 
 /** What a visit would cost: as the first one, without what that was given off. */
 export async function askVisitCost({ task }: TaskSchedule, date: string, duration: number): Promise<ApiResult<number>> {

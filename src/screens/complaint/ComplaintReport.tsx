@@ -81,8 +81,10 @@ export default function ComplaintReportScreen({ route: { params } }: ScreenProps
   const { task, askerComplaint } = params;
   const { type, reason, createdAt, reportData } = askerComplaint;
   const timezone = zoneOf(task);
-  const writeTime = (date: string) =>
-    capitalizeFirst(DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateTimeFullWithDay }));
+  const writeTime = (date: string) => {
+    const text = DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateTimeFullWithDay });
+    return DateTimeHelpers.withGMT(capitalizeFirst(text), timezone);
+  };
   const writeWorth = (amount: string) => amount && money(unFormatMoney(amount), task.originCurrency?.sign);
   const title = (type === TypeReport.Other && reportData.description) || getTextWithLocale(reason, locale);
   return (

@@ -49,12 +49,14 @@ function writeWhen({ date, duration = 0, dateOptions, ...task }: Task): string {
   const end = start + duration * 3_600_000;
   const now = Date.now();
   if (dateOptions?.length || !(now < Math.max(start, end))) return '';
+  const timezone = zoneOf(task);
   const write = (at: number, typeFormat: string) =>
-    DateTimeHelpers.formatToString({ date: new Date(at), timezone: zoneOf(task), typeFormat });
-  if (start <= now) return translate('HOME.RUNS_UNTIL', { t: write(end, TypeFormatDate.TimeHourMinute) });
+    DateTimeHelpers.formatToString({ date: new Date(at), timezone, typeFormat });
+  const writeTime = (at: number) => DateTimeHelpers.withGMT(write(at, TypeFormatDate.TimeHourMinute), timezone);
+  if (start <= now) return translate('HOME.RUNS_UNTIL', { t: writeTime(end) });
   // The day of the week is enough for the next six.
   return start - now < 6 * 86_400_000
-    ? `${write(start, TypeFormatDate.DayAbbreviated)} ${write(start, TypeFormatDate.TimeHourMinute)}`
+    ? `${write(start, TypeFormatDate.DayAbbreviated)} ${writeTime(start)}`
     : write(start, TypeFormatDate.DateMonthWithDay);
 }
 

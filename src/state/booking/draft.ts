@@ -139,7 +139,9 @@ const renewStart =
     const first = job?.collectionDate ?? job?.date ?? renewed;
     const typeFormat = TypeFormatDate.DateTimeFullWithDay;
     void tell('STEP_2.START_GONE', {
-      values: { t: DateTimeHelpers.formatToString({ date: first, timezone, typeFormat }) },
+      values: {
+        t: DateTimeHelpers.withGMT(DateTimeHelpers.formatToString({ date: first, timezone, typeFormat }), timezone),
+      },
     });
   };
 
