@@ -140,7 +140,7 @@ function upholsteryTH(job: Job): Work {
     sum(bed, ({ quantity }) => price('mattress') * quantity) +
     sum(
       carpet,
-      ({ type, customArea = 0, quantityCustomArea = 1 }) =>
+      ({ type = [], customArea = 0, quantityCustomArea = 1 }) =>
         priced(type) + price('carpetSquareMetre') * customArea * quantityCustomArea,
     ) +
     curtains;

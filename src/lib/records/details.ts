@@ -122,7 +122,7 @@ export const detailSofaTHSchema = z.object({
   carpet: z
     .array(
       namedTextSchema.extend({
-        type: z.array(countedChoiceSchema),
+        type: z.array(countedChoiceSchema).optional(),
         /** m² and pieces of a carpet that no listed size fits. */
         customArea: z.number().optional(),
         quantityCustomArea: z.number().optional(),

@@ -149,7 +149,7 @@ export type IndustrialCleaningDetail = z.infer<typeof industrialCleaningSchema>;
 export const housekeepingHomeTypeSchema = namedTextSchema.extend({
   icon: z.string(),
   roomTypes: z.array(describedChoiceSchema),
-  options: z.array(describedChoiceSchema.extend({ icon: z.string(), duration: z.number() })),
+  options: z.array(describedChoiceSchema.extend({ icon: z.string(), duration: z.number() })).optional(),
 });
 export type HousekeepingHomeType = z.infer<typeof housekeepingHomeTypeSchema>;
 
@@ -229,7 +229,7 @@ export const washingMachineTypeSchema = namedTextSchema.extend({
   image: z.string(),
   type: z.array(
     namedTextSchema.extend({
-      options: z.array(namedTextSchema.extend({ isDefault: z.boolean().optional() })),
+      options: z.array(namedTextSchema.extend({ isDefault: z.boolean().optional() })).optional(),
     }),
   ),
   workingProcess: z.array(stepSchema),
@@ -237,7 +237,7 @@ export const washingMachineTypeSchema = namedTextSchema.extend({
 export type WashingMachineType = z.infer<typeof washingMachineTypeSchema>;
 
 export const waterHeaterTypeSchema = namedTextSchema.extend({
-  options: z.array(namedTextSchema.extend({ price: z.number() })),
+  options: z.array(namedTextSchema.extend({ price: z.number() })).optional(),
 });
 export type WaterHeaterType = z.infer<typeof waterHeaterTypeSchema>;
 

@@ -47,7 +47,7 @@ export function sofaThailandFacts({ sofa = [], bed, curtain = [], carpet = [] }:
         place !== undefined && { label: translate('SOFA.WASHED'), value: translate(place.title) },
       ]);
     }),
-    ...carpet.flatMap(({ text, type, customArea = 0, quantityCustomArea = 0 }) =>
+    ...carpet.flatMap(({ text, type = [], customArea = 0, quantityCustomArea = 0 }) =>
       kind('SV_SOFA_SCR2_TAB_CARPET_TITLE', text, type, [
         customArea > 0 && piece(translate('AREA_ITEM', { t: customArea }), quantityCustomArea),
       ]),

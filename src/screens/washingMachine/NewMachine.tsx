@@ -30,9 +30,10 @@ export function NewMachine({ kind: { name, text, type: weights }, isNeeded, onAd
   const [extras, setExtras] = useState<readonly string[]>([TUB]);
   const weight = weights.find((one) => one.name === weightName) ?? weights[0];
   if (!weight) return null;
+  const { options: offered = [] } = weight;
 
   const add = () => {
-    const options = weight.options.filter((option) => extras.includes(option.name));
+    const options = offered.filter((option) => extras.includes(option.name));
     onAdd({
       name,
       text,
@@ -62,7 +63,7 @@ export function NewMachine({ kind: { name, text, type: weights }, isNeeded, onAd
           />
         ))}
       </Grid>
-      {weight.options.map((option) => {
+      {offered.map((option) => {
         const isOn = extras.includes(option.name);
         return (
           <SwitchRow

@@ -32,7 +32,7 @@ export const offerIn = ({ postTask: { service, address } }: Pick<State, 'postTas
 
 /** As far as the city has them: the booking may have moved since. */
 export const chosenHeaters = (state: State): DetailWaterHeater[] =>
-  offeredOnly(postTaskWaterHeater.read(state).tasks, byName, offerIn(state)?.type ?? [], (heater, { options }) =>
+  offeredOnly(postTaskWaterHeater.read(state).tasks, byName, offerIn(state)?.type ?? [], (heater, { options = [] }) =>
     withExtras(heater, offeredOnly(heater.options ?? [], byName, options)),
   );
 
