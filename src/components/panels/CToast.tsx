@@ -44,12 +44,15 @@ const TAB_BAR = 49;
 /** A screen's green button, and what is between it and the line above. */
 const BUTTON_BAR = 73;
 
+const nameOfScreen = () => currentScreen()?.name;
+
 /** A short message in a bar that comes and goes by itself. */
 export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   const insets = useInsets();
   const { content, progress, show, hide } = useNotice<ToastOptions & { look: ToastLook }>(2000, 100);
   // Its buttons stand at the lower edge, however high it is.
   const hasDialog = useSyncExternalStore(onDialogs, getDialogs, getDialogs).length > 0;
+  const screen = useSyncExternalStore(onScreenChange, nameOfScreen, nameOfScreen);
 
   // Whoever has moved on is not warned any more.
   const moveOn = useEffectEvent(() => {
@@ -67,7 +70,7 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   }));
 
   const { ground, ink, icon } = LOOKS[content?.look ?? 'plain'];
-  const isOverTabs = isTab(currentScreen()?.name);
+  const isOverTabs = isTab(screen);
   const bar = isOverTabs ? insets.bottom + TAB_BAR : (insets.bottom || 16) + BUTTON_BAR;
   const isAtTop = content?.position === 'top' || hasDialog;
   const place = isAtTop ? { top: insets.top + 16 } : { bottom: bar + 12 };
