@@ -80,6 +80,7 @@ const page = ({ method, amount = 0, currency = '' }: Payment) => `<!doctype html
 <title>${nameOf(method)}</title>
 <style>
 body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 48px 24px; color: #383838; text-align: center }
+h1 { font-size: 24px }
 button { display: block; width: 100%; min-height: 52px; margin: 12px 0; border: 1px solid #ccc; border-radius: 12px;
   background: #fff; font: inherit }
 [value=paid] { background: #006f65; color: #fff; font-weight: bold }

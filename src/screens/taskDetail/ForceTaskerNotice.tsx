@@ -18,6 +18,7 @@ export function ForceTaskerNotice({ task }: { task: Task }) {
       ComponentFooter={
         <BlockView right>
           <PillButton
+            isOnNote
             title={t('FAV_TASKER.SEND_TO_OTHER_TASKER')}
             onPress={() => dispatch(askToSendToOthers(task))}
             testID="btnSendToOthers"
