@@ -217,6 +217,14 @@ test('whom the customer follows is followed on every post, and on no post of any
   expect(screen.getAllByRole('button', { name: 'Follow: An' })).toHaveLength(1);
 });
 
+test('a post whose author is gone takes no other along', async () => {
+  const orphan = { ...post('second'), userInfo: undefined };
+  answers['get-posts'] = ({ skip }) => (skip ? [] : [post('first'), orphan]);
+  await renderScreens({ TabCommunity: Feed });
+  await screen.findByText('Words of first');
+  await screen.findByText('Words of second');
+});
+
 test('only what is still there can be shared', async () => {
   const help = post('second', { status: 'NEED_HELP' });
   const gone = post('third', { sharedByPostId: 'gone' });
