@@ -330,12 +330,12 @@ export const illustrations: Record<string, () => string> = {
       'M10 0H188a10 10 0 0 1 10 10V36a13.5 13.5 0 0 0 0 27V89a10 10 0 0 1-10 10H10a10 10 0 0 1-10-10V63a13.5 13.5 0 0 0 0-27V10A10 10 0 0 1 10 0z',
       paper,
     ) + line('M34 14v6M34 32v6M34 50v6M34 68v6M34 84v2', board, 3),
-  // The crown grows out of the ring, which lies close around a face of 80.
+  // The crown grows out of the ring, which covers the edge of a face of 80.
   premiumRing: () => {
     const gold = themeColor('orange3');
     const peaks = [circle(33, 4.2, 2, gold), circle(52, 2.2, 2.2, gold), circle(71, 4.2, 2, gold)];
     return (
-      `<circle cx="52" cy="52" r="41.5" fill="none" stroke="${gold}" stroke-width="3"/>` +
+      `<circle cx="52" cy="52" r="41" fill="none" stroke="${gold}" stroke-width="4"/>` +
       path('M35.5 15L33 5L43.3 9L52 2.5L60.7 9L71 5L68.5 15A41.5 41.5 0 0 0 35.5 15z', gold) +
       peaks.join('')
     );
