@@ -10,12 +10,13 @@ const HOUR = 3_600_000;
 function hintOf(task: Task, now = Date.now()): PlainKey | null {
   const start = Date.parse(task.date ?? '');
   if (!(start > now)) return null;
+  if (task.requestVatInfo) return 'CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE';
   if (isTooLateToChange(task, now)) return 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1';
   const isSoon = now + HOUR_TO_SHOW_NOTE_UPDATE_TASK * HOUR > start;
   return isSoon ? 'UPDATE_TASK.UPDATE_NOTE_TASK_ABOUT_TO_START' : 'UPDATE_TASK.UPDATE_NOTE';
 }
 
-/** Until when the time can be changed. */
+/** Whether the time can be changed, and until when. */
 export function UpdateTaskHint({ task }: { task: Task }) {
   const { t } = useTranslations();
   const hint = hintOf(task);

@@ -116,7 +116,7 @@ it('lists those who accepted in threes, the leader of a team last', async () => 
   expect(screen.getAllByTestId('tasker_0')).toHaveLength(2);
 });
 
-it('says that it is too late to change once it is, also where the page was open for hours', async () => {
+it('says why it can’t be changed any more, also where the page was open for hours', async () => {
   const hour = 3_600_000;
   const soon: Task = { ...task, status: 'CONFIRMED', date: new Date(Date.now() + 3 * hour).toISOString() };
   answer({ isSuccess: true, data: soon } as ApiResult<Task>);
@@ -127,6 +127,11 @@ it('says that it is too late to change once it is, also where the page was open 
   await act(async () => refreshTasks());
   await screen.findByText(/^It starts too soon/);
   clock.mockRestore();
+
+  const requestVatInfo = { companyName: 'Zu', companyAddress: '1 Main St', companyEmail: 'tax@zu.vn', taxCode: '1' };
+  answer({ isSuccess: true, data: { ...soon, requestVatInfo } } as ApiResult<Task>);
+  await act(async () => refreshTasks());
+  await screen.findByText(/^You asked for a VAT invoice/);
 });
 
 it.each([
