@@ -21,7 +21,7 @@ it.each<[string, Fee, string]>([
   jest.mocked(checkCancelFee).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   const end = store.dispatch(askToCancel(task));
   await answerDialog('Continue');
-  getDialogs().at(-1)?.answer('ASKER_BUSY');
+  getDialogs().at(-1)?.answer({ name: 'ASKER_BUSY' });
   await sleep(20);
   expect(readDialog()).toEqual([]);
   arrive(fee);
@@ -37,7 +37,7 @@ it('says the fee anew where a tasker has accepted while the customer was reading
   jest.mocked(cancelTask).mockResolvedValue(failed({ code: 'CanNotCancelTask' }));
   const end = store.dispatch(askToCancel(task));
   await answerDialog('Continue');
-  getDialogs().at(-1)?.answer('ASKER_BUSY');
+  getDialogs().at(-1)?.answer({ name: 'ASKER_BUSY' });
   await sleep(20);
   await answerDialog('Cancel booking');
   await sleep(20);

@@ -22,10 +22,10 @@ import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { cleaningsBeside, isPaid, isUnpaid, tellRefusal } from '@/state/tasks/task';
 import { Shimmer } from '../blocks/Shimmer';
 import { PrimaryButton } from '../buttons/PrimaryButton';
-import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { AreaInput } from '../inputs/AreaInput';
 import { BlockView } from '../layout/BlockView';
+import { choose } from '../panels/choose';
 import { RichText } from '../panels/RichText';
 import { CText } from '../text/CText';
 
@@ -141,43 +141,32 @@ function CancelNotice({ task }: { task: Task }) {
   );
 }
 
-interface ReasonsProps {
-  reasons: readonly TextKey[];
-  onChoose: (reason: string) => void;
-}
-
-function Reasons({ reasons, onChoose }: ReasonsProps) {
+function OtherReason({ onChoose }: { onChoose: (reason: string) => void }) {
   const { t } = useTranslations();
-  const [ownWords, setOwnWords] = useState<string | null>(null);
-  if (ownWords !== null) {
-    const reason = ownWords.trim();
-    return (
-      <BlockView style={styles.content}>
-        <AreaInput
-          autoFocus
-          maxLength={500}
-          placeholder={t('CANCEL_TASK.OTHER_REASON_HINT')}
-          value={ownWords}
-          onChangeText={setOwnWords}
-          problem={!reason && t('THIS_FIELD_IS_REQUIRED')}
-          testID="inputOtherReason"
-        />
-        <PrimaryButton title={t('NEXT')} isSubmit onPress={() => onChoose(reason)} testID="btnOtherReason" />
-      </BlockView>
-    );
-  }
-  const row = (text: string, onPress: () => void, testID: string) => (
-    <Touchable key={testID} onPress={onPress} style={styles.reason} testID={testID}>
-      <CText flex>{text}</CText>
-      <Icon name="icNextPlus" size={20} />
-    </Touchable>
-  );
+  const [text, setText] = useState('');
+  const reason = text.trim();
   return (
-    <BlockView>
-      {reasons.map((reason) => row(t(reason), () => onChoose(reason), reason))}
-      {reasons.length > 1 ? row(t('CANCEL_TASK.OTHER_REASON'), () => setOwnWords(''), 'otherReason') : null}
+    <BlockView style={styles.content}>
+      <AreaInput
+        autoFocus
+        maxLength={500}
+        placeholder={t('CANCEL_TASK.OTHER_REASON_HINT')}
+        value={text}
+        onChangeText={setText}
+        problem={!reason && t('THIS_FIELD_IS_REQUIRED')}
+        testID="inputOtherReason"
+      />
+      <PrimaryButton title={t('NEXT')} isSubmit onPress={() => onChoose(reason)} testID="btnOtherReason" />
     </BlockView>
   );
+}
+
+async function askForReason(task: Task): Promise<string | undefined> {
+  const reasons = cancelReasons(task).map((title) => ({ name: title, title, testID: title }));
+  const other = { name: 'other', title: 'CANCEL_TASK.OTHER_REASON', testID: 'otherReason' } as const;
+  const reason = await choose('CANCEL_TASK.REASON', reasons.length > 1 ? [...reasons, other] : reasons);
+  if (reason !== other) return reason?.name;
+  return ask<string>('CANCEL_TASK.REASON', (answer) => <OtherReason onChoose={answer} />);
 }
 
 const PARAGRAPHS = { p: { marginTop: 0, marginBottom: THEME.MARGIN.small2, textAlign: 'center' } } as const;
@@ -248,9 +237,7 @@ export const askToCancel =
     );
     if (goesOn !== 'yes') return false;
 
-    const reason = await ask<string>('CANCEL_TASK.REASON', (choose) => (
-      <Reasons reasons={cancelReasons(task)} onChoose={choose} />
-    ));
+    const reason = await askForReason(task);
     if (!reason) return false;
     reportCancelling(task, 'CancelReason', 'ChooseReason', { reason });
 
@@ -276,12 +263,4 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.lightOrange2,
   },
   dot: { marginTop: THEME.MARGIN.small2, backgroundColor: THEME.PRIMARY_COLOR },
-  reason: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    borderBottomWidth: 1,
-    borderBottomColor: THEME.BORDER_COLOR,
-  },
 });

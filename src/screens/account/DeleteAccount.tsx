@@ -2,14 +2,13 @@ import './texts';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { Grid } from '@/components/layout/Grid';
 import { Screen } from '@/components/layout/Screen';
+import { choose } from '@/components/panels/choose';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { goBack } from '@/lib/navigation';
@@ -24,32 +23,21 @@ const CONSEQUENCES = [
   'DELETE_ACCOUNT_WARNING_CONTENT_2',
 ] as const;
 
-const REASONS = ['DELETE_ACCOUNT_REASON_1', 'DELETE_ACCOUNT_REASON_2', 'DELETE_ACCOUNT_REASON_3'] as const;
 const OTHER = 'DELETE_ACCOUNT_OTHER_REASON';
+const REASONS = (['DELETE_ACCOUNT_REASON_1', 'DELETE_ACCOUNT_REASON_2', 'DELETE_ACCOUNT_REASON_3', OTHER] as const).map(
+  (title, index) => ({ name: title, title, testID: `deleteReason${index}` }),
+);
 
 const SHORTEST = 11;
 const LONGEST = 200;
 
-interface AnswerProps {
+interface OtherReasonProps {
+  first: string;
+  onChange: (text: string) => void;
   onAnswer: (answer?: string) => void;
 }
 
-function Reasons({ onAnswer }: AnswerProps) {
-  const { t } = useTranslations();
-  return (
-    <BlockView gap={THEME.MARGIN.small2}>
-      {[...REASONS, OTHER].map((reason, index) => (
-        <Touchable key={reason} onPress={() => onAnswer(reason)} style={styles.reason} testID={`deleteReason${index}`}>
-          <CText flex>{t(reason as typeof OTHER)}</CText>
-          <Icon bold name="chevron-right" size={16} color={THEME.COLOR.grey} />
-        </Touchable>
-      ))}
-      <PrimaryButton title={t('CANCEL_DELETE_ACCOUNT')} onPress={() => onAnswer()} style={styles.keep} />
-    </BlockView>
-  );
-}
-
-function OtherReason({ first, onChange, onAnswer }: AnswerProps & { first: string; onChange: (text: string) => void }) {
+function OtherReason({ first, onChange, onAnswer }: OtherReasonProps) {
   const { t } = useTranslations();
   const [text, setText] = useState(first);
   const [isTooShort, setTooShort] = useState(false);
@@ -96,10 +84,8 @@ export default function DeleteAccount() {
   const typed = useRef('');
 
   const askWhy = async (): Promise<string | undefined> => {
-    const reason = await ask<(typeof REASONS)[number] | typeof OTHER>('DELETE_ACCOUNT_REASON', (answer) => (
-      <Reasons onAnswer={answer as AnswerProps['onAnswer']} />
-    ));
-    if (reason !== OTHER) return reason && t(reason);
+    const reason = await choose('DELETE_ACCOUNT_REASON', REASONS, { closeText: 'CANCEL_DELETE_ACCOUNT' });
+    if (reason?.name !== OTHER) return reason && t(reason.title);
     return ask<string>('INPUT_OTHER_REASON', (answer) => (
       <OtherReason
         first={typed.current}
@@ -165,17 +151,6 @@ const styles = StyleSheet.create({
     borderColor: THEME.PRIMARY_COLOR,
     borderRadius: THEME.BORDER_RADIUS,
     backgroundColor: THEME.COLOR.lightOrange2,
-  },
-  reason: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    minHeight: 56,
-    paddingHorizontal: THEME.MARGIN.medium2,
-    paddingVertical: THEME.MARGIN.small2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_LIGTH_GRAY,
-    borderRadius: THEME.BORDER_RADIUS_MS,
   },
   keep: { marginTop: THEME.MARGIN.small2 },
 });

@@ -1,12 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { cancelTaskSchedule, updateTaskSchedule } from '@/api/schedules';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { choose, type Option } from '@/components/panels/choose';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
 import type { ApiResult } from '@/lib/backend/http';
-import type { IconName } from '@/lib/built/icons';
 import { isFromWallet } from '@/lib/constants/payments.ts';
 import { TASK_STATUS } from '@/lib/constants/services.ts';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
@@ -22,10 +20,7 @@ import { withLoading } from '@/state/app/app';
 import { walletOf } from '@/state/tasks/newPrice';
 import { askNextVisit, showSchedule, writeVisit } from './visits';
 
-interface Option {
-  testID: string;
-  icon: IconName;
-  title: PlainKey;
+interface ScheduleOption extends Option {
   run: (scheduleId: string) => Promise<ApiResult>;
   /** Asked first: what ends, what it costs. Null when the customer turns back. */
   agree: (schedule: TaskSchedule) => Promise<TextOptions | null>;
@@ -34,7 +29,7 @@ interface Option {
 }
 
 const isSure =
-  (title: PlainKey, message: PlainKey, end: PlainKey): Option['agree'] =>
+  (title: PlainKey, message: PlainKey, end: PlainKey): ScheduleOption['agree'] =>
   async () =>
     (await ask(message, { keep: 'ANSWER.KEEP', end }, { title, isLocked: true })) === 'end' ? {} : null;
 
@@ -60,7 +55,8 @@ async function agreeToNextVisit(schedule: TaskSchedule): Promise<TextOptions | n
   return answer === 'resume' ? values : null;
 }
 
-const PAUSE: Option = {
+const PAUSE: ScheduleOption = {
+  name: 'pause',
   testID: 'btnStopSchedule',
   icon: 'stop-circle',
   title: 'TASK_SCHEDULE_INACTIVE_TITLE',
@@ -72,7 +68,8 @@ const PAUSE: Option = {
   ),
   done: 'TASK_SCHEDULE.INACTIVE_SCHEDULE_SUCCESS',
 };
-const RESUME: Option = {
+const RESUME: ScheduleOption = {
+  name: 'resume',
   testID: 'btnStartSchedule',
   icon: 'asterisk',
   title: 'TASK_SCHEDULE_ACTIVE_TITLE',
@@ -80,7 +77,8 @@ const RESUME: Option = {
   agree: agreeToNextVisit,
   done: 'TASK_SCHEDULE.ACTIVE_SCHEDULE_SUCCESS',
 };
-const REMOVE: Option = {
+const REMOVE: ScheduleOption = {
+  name: 'remove',
   testID: 'btnCancelSchedule',
   icon: 'window-close',
   title: 'TASK_SCHEDULE_REMOVE_TITLE',
@@ -89,32 +87,20 @@ const REMOVE: Option = {
   done: 'TASK_SCHEDULE.CANCEL_SCHEDULE_SUCCESS',
 };
 
-function Options({ schedule, onChoose }: { schedule: TaskSchedule; onChoose: (option: Option) => void }) {
+function OptionNote() {
   const { t } = useTranslations();
-  const options = schedule.status === TASK_STATUS.ACTIVE ? [PAUSE, REMOVE] : [RESUME, REMOVE];
   return (
-    <BlockView style={styles.options}>
-      <BlockView style={styles.note}>
-        <CText>{t('TASK_SCHEDULE.OPTION_NOTE_1')}</CText>
-        <RichText text={t('TASK_SCHEDULE.OPTION_NOTE_2')} />
-      </BlockView>
-      {options.map((option) => (
-        <Touchable key={option.testID} onPress={() => onChoose(option)} testID={option.testID} style={styles.option}>
-          <Icon name={option.icon} size={24} color={THEME.COLOR.black3} />
-          <CText bold flex>
-            {t(option.title)}
-          </CText>
-        </Touchable>
-      ))}
+    <BlockView style={styles.note}>
+      <CText>{t('TASK_SCHEDULE.OPTION_NOTE_1')}</CText>
+      <RichText text={t('TASK_SCHEDULE.OPTION_NOTE_2')} />
     </BlockView>
   );
 }
 
 /** Pauses, resumes or ends a schedule. */
 export async function openScheduleOptions(schedule: TaskSchedule): Promise<void> {
-  const option = await ask<Option>('TASK_SCHEDULE.OTHER_OPTION', (choose) => (
-    <Options schedule={schedule} onChoose={choose} />
-  ));
+  const options = schedule.status === TASK_STATUS.ACTIVE ? [PAUSE, REMOVE] : [RESUME, REMOVE];
+  const option = await choose('TASK_SCHEDULE.OTHER_OPTION', options, { note: <OptionNote /> });
   const agreed = option && (await option.agree(schedule));
   if (!option || !agreed) return;
   const { run, done } = option;
@@ -128,7 +114,6 @@ export async function openScheduleOptions(schedule: TaskSchedule): Promise<void>
 }
 
 const styles = StyleSheet.create({
-  options: { gap: THEME.MARGIN.small3 },
   note: {
     gap: THEME.MARGIN.tiny3,
     padding: THEME.MARGIN.medium2,
@@ -136,15 +121,5 @@ const styles = StyleSheet.create({
     borderColor: THEME.PRIMARY_COLOR,
     borderRadius: THEME.BORDER_RADIUS,
     backgroundColor: THEME.COLOR.lightOrange2,
-  },
-  option: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    paddingHorizontal: THEME.MARGIN.medium2,
-    borderWidth: 1,
-    borderColor: THEME.BORDER_LIGTH_GRAY,
-    borderRadius: THEME.BORDER_RADIUS_MS,
   },
 });

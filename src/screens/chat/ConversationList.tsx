@@ -7,10 +7,10 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Badge } from '@/components/choices/Badge';
 import { FastImage } from '@/components/images/FastImage';
-import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView, PART } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
+import { choose } from '@/components/panels/choose';
 import { RoundFace } from '@/components/taskers/face';
 import { CText } from '@/components/text/CText';
 import { changeLoaded, markStale, pages } from '@/lib/backend/answers';
@@ -37,53 +37,33 @@ const chats = pages(async (page: number, limit: number) => {
   return answered(result.data.map((entry): Entry => ({ ...entry, _id: entry.chatId })));
 }, 20);
 
-const put = {
-  archive: {
+const WAYS = [
+  {
+    name: 'ArchiveConversation',
     work: archiveConversation,
     title: 'CONVERSATION.ARCHIVE_CONVERSATION',
     question: 'CONVERSATION.MESSAGE_ARCHIVE_CONVERSATION',
     done: 'CONVERSATION.ARCHIVED_SUCCESS',
     icon: 'icBox',
-    color: THEME.COLOR.black,
-    testID: 'ArchiveConversation',
+    testID: 'btnArchiveConversation',
   },
-  remove: {
+  {
+    name: 'RemoveConversation',
     work: removeConversation,
     title: 'CONVERSATION.DELETE_CONVERSATION',
     question: 'CONVERSATION.CONFIRMED_DELETE',
     done: 'CONVERSATION.DELETED_SUCCESS',
     icon: 'trash',
     color: THEME.COLOR.red,
-    testID: 'RemoveConversation',
+    testID: 'btnRemoveConversation',
   },
-} as const;
-type Way = keyof typeof put;
-
-function Ways({ onChoose }: { onChoose: (way: Way) => void }) {
-  const { t } = useTranslations();
-  return (
-    <BlockView>
-      {(['archive', 'remove'] as const).map((way) => {
-        const { title, icon, color, testID } = put[way];
-        return (
-          <Touchable key={way} onPress={() => onChoose(way)} style={styles.way} testID={`btn${testID}`}>
-            <Icon name={icon} size={20} color={color} />
-            <CText flex color={color}>
-              {t(title)}
-            </CText>
-            <Icon name="icNextPlus" size={20} />
-          </Touchable>
-        );
-      })}
-    </BlockView>
-  );
-}
+] as const;
 
 async function askToPutAway({ chatId }: Entry): Promise<void> {
-  const way = await ask<Way>('CONVERSATION.OPTION', (choose) => <Ways onChoose={choose} />);
+  const way = await choose('CONVERSATION.OPTION', WAYS);
   if (!way) return;
-  const { title, question, work, done, testID } = put[way];
-  const confirm = { text: title, testID: `confirm${testID}Btn` };
+  const { name, title, question, work, done } = way;
+  const confirm = { text: title, testID: `confirm${name}Btn` };
   if ((await ask(question, { keep: 'CLOSE', confirm }, { title, isLocked: true })) !== 'confirm') return;
   const isOther = (entry: Entry) => entry.chatId !== chatId;
   const result = await changeLoaded(
@@ -241,12 +221,4 @@ const styles = StyleSheet.create({
   line: { height: 1, marginLeft: 60, backgroundColor: THEME.BORDER_COLOR },
   invitation: { flexGrow: 1, paddingTop: 24, paddingHorizontal: THEME.MARGIN.medium2 },
   invite: { alignSelf: 'stretch' },
-  way: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    borderBottomWidth: 1,
-    borderBottomColor: THEME.BORDER_COLOR,
-  },
 });

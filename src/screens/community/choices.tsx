@@ -1,13 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { BlockView } from '@/components/layout/BlockView';
-import { CText } from '@/components/text/CText';
-import type { IconName } from '@/lib/built/icons';
+import { choose } from '@/components/panels/choose';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { REPORT_REASON } from '@/lib/constants/community.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
@@ -22,43 +18,6 @@ import { store } from '@/state/store';
 import { afterDeletion, changeAt, inAnswers, inPost, POST_LISTS, refreshFeeds, refreshMember } from './lists';
 
 // What can be done about a post or a person besides liking it: change, delete, put out of sight, report.
-
-interface Option<Name extends string> {
-  name: Name;
-  title: PlainKey;
-  icon?: IconName;
-}
-
-function Options<Name extends string>({
-  options,
-  onChoose,
-}: {
-  options: readonly Option<Name>[];
-  onChoose: (name: Name) => void;
-}) {
-  const { t } = useTranslations();
-  return (
-    <BlockView>
-      {options.map(({ name, title, icon }, index) => (
-        <Touchable
-          key={name}
-          onPress={() => onChoose(name)}
-          style={[styles.option, index > 0 && styles.line]}
-          testID={`option_${name}`}
-        >
-          {icon ? <Icon name={icon} size={20} color={THEME.COLOR.black} /> : null}
-          <CText flex size={16}>
-            {t(title)}
-          </CText>
-          <Icon name="caret-right" size={16} bold color={THEME.COLOR.grey} />
-        </Touchable>
-      ))}
-    </BlockView>
-  );
-}
-
-const choose = <Name extends string>(title: PlainKey, options: readonly Option<Name>[]) =>
-  ask<Name>(title, (answer) => <Options options={options} onChoose={answer} />);
 
 // --- Out of sight -----------------------------------------------------------------------------------------------
 
@@ -133,8 +92,9 @@ function OtherReason({ onSubmit }: { onSubmit: (text: string) => void }) {
 
 /** True once it is sent. */
 async function report(title: PlainKey, target: Omit<CommunityReport, 'reason'>): Promise<boolean> {
-  const name = await choose(title, REASONS);
-  if (!name) return false;
+  const chosen = await choose(title, REASONS);
+  if (!chosen) return false;
+  const { name } = chosen;
   const content =
     name === 'OTHER'
       ? await ask<string>('COMMUNITY.LABEL_REPORT_USER_OTHER_REASON', (answer) => <OtherReason onSubmit={answer} />)
@@ -161,10 +121,10 @@ export const reportPost = (post: NewsFeedPost, onHide?: (postId: string) => void
       ...(post.isHidden ? [] : [{ name: 'hide', title: 'COMMUNITY.LABEL_HIDE_POST', icon: 'eye-slash' } as const]),
       { name: 'hideAll', title: 'COMMUNITY.HIDDEN_ALL_POST', icon: 'eye-slash' },
     ]);
-    if (next === 'hide') {
+    if (next?.name === 'hide') {
       onHide(post._id);
       await setHidden(post, true);
-    } else if (next === 'hideAll') {
+    } else if (next?.name === 'hideAll') {
       await setBlocked(userInfo, true);
     }
   });
@@ -205,12 +165,12 @@ export async function askAboutPost(
       { name: 'edit', title: 'COMMUNITY.EDIT_POST', icon: 'pencil-simple' },
       { name: 'delete', title: 'COMMUNITY.DELETE_POST', icon: 'trash' },
     ]);
-    if (wish === 'edit') {
+    if (wish?.name === 'edit') {
       go(post.shareByPostInfo || post.sharedByPostId ? 'EditSharePostCommunity' : 'EditPostCommunity', {
         data: post,
         entryPoint,
       });
-    } else if (wish === 'delete') {
+    } else if (wish?.name === 'delete') {
       await deletePost(post);
     }
     return;
@@ -220,8 +180,8 @@ export async function askAboutPost(
     ...(canHide ? [{ name: 'hide', title: 'COMMUNITY.LABEL_HIDE_POST', icon: 'eye-slash' } as const] : []),
     { name: 'report', title: 'COMMUNITY.LABEL_REPORT', icon: 'iconFlag' },
   ]);
-  if (wish === 'report') return reportPost(post, onHide);
-  if (wish === 'hide') {
+  if (wish?.name === 'report') return reportPost(post, onHide);
+  if (wish?.name === 'hide') {
     onHide?.(post._id);
     await setHidden(post, true);
   }
@@ -239,11 +199,6 @@ export async function askAboutPerson(person: CommunityUser): Promise<void> {
         ]),
     { name: 'report', title: 'COMMUNITY.LABEL_REPORT_USER', icon: 'iconFlag' },
   ]);
-  if (wish === 'report') await reportPerson(person);
-  else if (wish) await setBlocked(person, wish === 'hide');
+  if (wish?.name === 'report') await reportPerson(person);
+  else if (wish) await setBlocked(person, wish.name === 'hide');
 }
-
-const styles = StyleSheet.create({
-  option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
-  line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
-});

@@ -1,56 +1,20 @@
-import { StyleSheet } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
-import { BlockView } from '@/components/layout/BlockView';
+import { choose, type Option } from '@/components/panels/choose';
 import { askToCancel, reportCancelling } from '@/components/tasks/askToCancel';
-import { CText } from '@/components/text/CText';
-import type { IconName } from '@/lib/built/icons';
 import { ask } from '@/lib/dialogs/dialogs';
 import { goBack } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import type { ServiceClicks } from '@/lib/reports/table';
 import { isTaskPosted } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
-import { type PlainKey, useTranslations } from '@/lib/translations';
 import { isPremiumOffered } from '@/state/booking/premium';
 import type { AppThunk } from '@/state/store';
 import { settingsOf } from '@/state/tasks/countrySettings';
 import { updatePremiumTask } from '@/state/tasks/taskChanges';
 
-interface Change {
-  testID: string;
-  title: PlainKey;
-  icon: IconName;
-  color?: string;
+interface Change extends Option {
   run: () => unknown;
   /** As analytics know it. */
   action?: keyof ServiceClicks['PostTaskCompleted'];
-}
-
-function Changes({ changes, onChoose }: { changes: readonly Change[]; onChoose: (change?: Change) => void }) {
-  const { t } = useTranslations();
-  return (
-    <BlockView gap={THEME.MARGIN.medium2}>
-      <BlockView style={styles.rows}>
-        {changes.map((change, index) => (
-          <Touchable
-            key={change.testID}
-            onPress={() => onChoose(change)}
-            testID={change.testID}
-            style={[styles.row, index ? styles.line : null]}
-          >
-            <Icon name={change.icon} size={20} color={change.color ?? THEME.COLOR.black} />
-            <CText flex color={change.color}>
-              {t(change.title)}
-            </CText>
-            <Icon name="icNextPlus" size={20} />
-          </Touchable>
-        ))}
-      </BlockView>
-      <PrimaryButton type="secondary" title={t('BTN_BACK')} onPress={() => onChoose()} />
-    </BlockView>
-  );
 }
 
 /** Another time is the better way out; without it, the quiet button is the one that changes nothing. */
@@ -88,6 +52,7 @@ export const openEditMenu =
     const changes: Change[] = [];
     if (onUpdateTask) {
       changes.push({
+        name: 'btnGoToUpdateDateTime',
         testID: 'btnGoToUpdateDateTime',
         title: 'MENU_UPDATE_DATE_TIME',
         icon: 'icDate',
@@ -97,6 +62,7 @@ export const openEditMenu =
     }
     if (!isPrepayTask && isTaskPosted(status) && isPremiumOffered(offer, taskPlace)) {
       changes.push({
+        name: 'menu_update_premium_task',
         testID: 'menu_update_premium_task',
         title: isPremium ? 'CHANGE_PREMIUM_TASK_TO_NORMAL_TASK' : 'CHANGE_NORMAL_TASK_TO_PREMIUM_TASK',
         icon: 'icExchange',
@@ -104,6 +70,7 @@ export const openEditMenu =
       });
     }
     changes.push({
+      name: 'cancelTask',
       testID: 'cancelTask',
       title: 'FAS_CANCEL_TASK',
       icon: 'icRemoveFill',
@@ -112,26 +79,8 @@ export const openEditMenu =
       action: 'CancelTask',
     });
 
-    const change = await ask<Change>('EDIT', (choose) => <Changes changes={changes} onChoose={choose} />, {
-      about: task._id,
-    });
+    const change = await choose('EDIT', changes, { about: task._id, closeText: 'BTN_BACK' });
     const action = change ? change.action : 'Close';
     if (action) reportCancelling(task, 'PostTaskCompleted', action);
     await change?.run();
   };
-
-const styles = StyleSheet.create({
-  rows: {
-    borderWidth: 1,
-    borderColor: THEME.BORDER_COLOR,
-    borderRadius: THEME.BORDER_RADIUS_MS,
-  },
-  row: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: THEME.MARGIN.small3,
-    paddingHorizontal: THEME.MARGIN.medium2,
-  },
-  line: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
-});

@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
+import { choose } from '@/components/panels/choose';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
@@ -9,19 +7,6 @@ import type { UserComboVoucher } from '@/lib/records/rewards.ts';
 import { trackingPackageClick, trackingScreenView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-
-function CancelOption({ onPress }: { onPress: () => void }) {
-  const { t } = useTranslations();
-  return (
-    <Touchable onPress={onPress} style={styles.option} testID="btnCancelSubscription">
-      <BlockView center round={36} backgroundColor={THEME.COLOR.grey2}>
-        <Icon name="trash" size={20} />
-      </BlockView>
-      <CText flex>{t('VOUCHERS.CANCEL_SUBSCRIPTION')}</CText>
-      <Icon name="caret-right" size={16} />
-    </Touchable>
-  );
-}
 
 /** What no longer comes. */
 function Losses({ vouchers }: Required<Pick<UserComboVoucher, 'vouchers'>>) {
@@ -41,9 +26,9 @@ function Losses({ vouchers }: Required<Pick<UserComboVoucher, 'vouchers'>>) {
 
 /** From the options of a subscription to the reason for ending it. */
 export async function askToCancel({ _id, vouchers = [], cancellationReasons }: UserComboVoucher): Promise<void> {
-  const isWanted = await ask<true>('DETAIL_SAVINGS_PACKAGE.OPTIONS', (choose) => (
-    <CancelOption onPress={() => choose(true)} />
-  ));
+  const isWanted = await choose('DETAIL_SAVINGS_PACKAGE.OPTIONS', [
+    { name: 'cancel', title: 'VOUCHERS.CANCEL_SUBSCRIPTION', icon: 'trash', testID: 'btnCancelSubscription' },
+  ]);
   if (!isWanted) return;
   trackingScreenView({ screenName: 'DetailVoucherCancel', entryPoint: 'DetailMyVoucher' });
   const answer = await ask(
@@ -58,7 +43,3 @@ export async function askToCancel({ _id, vouchers = [], cancellationReasons }: U
   trackingPackageClick('DetailVoucherCancel', 'Open', { option: answer === 'keep' ? 'close' : 'cancel package' });
   if (answer === 'cancel') go('ReasonForCancel', { cancellationReasons, userComboVoucherId: _id });
 }
-
-const styles = StyleSheet.create({
-  option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
-});

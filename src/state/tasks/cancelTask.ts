@@ -23,7 +23,7 @@ import { trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
 import { countryOf, currencyOf } from '@/lib/taskCountry';
 import { writeMoney } from '@/lib/tools/money';
-import type { TextKey } from '@/lib/translations';
+import type { PlainKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import { getUserInfo } from '@/state/session/appData';
@@ -39,9 +39,9 @@ type CancelledTask = Pick<
 >;
 
 /** What a customer may give as the reason; each is the key of its text, too. */
-export function cancelReasons(task: CancelledTask, now = Date.now()): TextKey[] {
+export function cancelReasons(task: CancelledTask, now = Date.now()): PlainKey[] {
   if (isUnpaid(task)) return [CANCELATION_REASON_PAYMENT_FAILED];
-  const reasons: TextKey[] = [
+  const reasons: PlainKey[] = [
     CANCELLATION_REASON_BUSY,
     CANCELLATION_REASON_WRONG_DATE,
     CANCELLATION_REASON_DO_NOT_NEED,
