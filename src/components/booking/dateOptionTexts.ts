@@ -6,9 +6,4 @@ import ms from '@/texts/ms/dateOptions';
 import th from '@/texts/th/dateOptions';
 import vi from '@/texts/vi/dateOptions';
 
-type DateOptionTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends DateOptionTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/tet';
 import th from '@/texts/th/tet';
 import vi from '@/texts/vi/tet';
 
-type TetTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends TetTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/business';
 import th from '@/texts/th/business';
 import vi from '@/texts/vi/business';
 
-type BusinessTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends BusinessTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/campaigns';
 import th from '@/texts/th/campaigns';
 import vi from '@/texts/vi/campaigns';
 
-type CampaignTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends CampaignTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/community';
 import th from '@/texts/th/community';
 import vi from '@/texts/vi/community';
 
-type CommunityTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends CommunityTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/invoice';
 import th from '@/texts/th/invoice';
 import vi from '@/texts/vi/invoice';
 
-type InvoiceTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends InvoiceTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

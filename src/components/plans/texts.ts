@@ -6,9 +6,4 @@ import ms from '@/texts/ms/plans';
 import th from '@/texts/th/plans';
 import vi from '@/texts/vi/plans';
 
-type PlanTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends PlanTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

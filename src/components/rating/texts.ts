@@ -6,9 +6,4 @@ import ms from '@/texts/ms/rating';
 import th from '@/texts/th/rating';
 import vi from '@/texts/vi/rating';
 
-type RatingTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends RatingTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/rewards';
 import th from '@/texts/th/rewards';
 import vi from '@/texts/vi/rewards';
 
-type RewardTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends RewardTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

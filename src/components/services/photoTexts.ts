@@ -6,9 +6,4 @@ import ms from '@/texts/ms/photos';
 import th from '@/texts/th/photos';
 import vi from '@/texts/vi/photos';
 
-type PhotoTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends PhotoTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/taskers';
 import th from '@/texts/th/taskers';
 import vi from '@/texts/vi/taskers';
 
-type TaskerTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends TaskerTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/rebooking';
 import th from '@/texts/th/rebooking';
 import vi from '@/texts/vi/rebooking';
 
-type RebookingTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends RebookingTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

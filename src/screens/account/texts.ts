@@ -6,9 +6,4 @@ import ms from '@/texts/ms/myAccount';
 import th from '@/texts/th/myAccount';
 import vi from '@/texts/vi/myAccount';
 
-type MyAccountTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends MyAccountTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/airConditioner';
 import th from '@/texts/th/services/airConditioner';
 import vi from '@/texts/vi/services/airConditioner';
 
-type AirConditionerTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends AirConditionerTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/beauty';
 import th from '@/texts/th/services/beauty';
 import vi from '@/texts/vi/services/beauty';
 
-type BeautyTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends BeautyTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

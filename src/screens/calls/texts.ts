@@ -6,9 +6,4 @@ import ms from '@/texts/ms/calls';
 import th from '@/texts/th/calls';
 import vi from '@/texts/vi/calls';
 
-type CallTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends CallTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/care';
 import th from '@/texts/th/services/care';
 import vi from '@/texts/vi/services/care';
 
-type CareTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends CareTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

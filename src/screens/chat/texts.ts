@@ -8,9 +8,4 @@ import ms from '@/texts/ms/chat';
 import th from '@/texts/th/chat';
 import vi from '@/texts/vi/chat';
 
-type ChatTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends ChatTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

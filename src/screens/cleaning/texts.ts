@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/cleaning';
 import th from '@/texts/th/services/cleaning';
 import vi from '@/texts/vi/services/cleaning';
 
-type CleaningTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends CleaningTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/complaint';
 import th from '@/texts/th/complaint';
 import vi from '@/texts/vi/complaint';
 
-type ComplaintTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends ComplaintTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

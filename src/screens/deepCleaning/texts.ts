@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/deepCleaning';
 import th from '@/texts/th/services/deepCleaning';
 import vi from '@/texts/vi/services/deepCleaning';
 
-type DeepCleaningTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends DeepCleaningTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/disinfection';
 import th from '@/texts/th/services/disinfection';
 import vi from '@/texts/vi/services/disinfection';
 
-type DisinfectionTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends DisinfectionTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

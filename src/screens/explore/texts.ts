@@ -6,9 +6,4 @@ import ms from '@/texts/ms/explore';
 import th from '@/texts/th/explore';
 import vi from '@/texts/vi/explore';
 
-type ExploreTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends ExploreTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/groceries';
 import th from '@/texts/th/services/groceries';
 import vi from '@/texts/vi/services/groceries';
 
-type GroceryTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends GroceryTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/homeCooking';
 import th from '@/texts/th/services/homeCooking';
 import vi from '@/texts/vi/services/homeCooking';
 
-type HomeCookingTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends HomeCookingTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

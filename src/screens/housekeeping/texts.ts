@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/housekeeping';
 import th from '@/texts/th/services/housekeeping';
 import vi from '@/texts/vi/services/housekeeping';
 
-type HousekeepingTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends HousekeepingTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/industrialCleaning';
 import th from '@/texts/th/services/industrialCleaning';
 import vi from '@/texts/vi/services/industrialCleaning';
 
-type IndustrialCleaningTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends IndustrialCleaningTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/beautyCare';
 import th from '@/texts/th/services/beautyCare';
 import vi from '@/texts/vi/services/beautyCare';
 
-type BeautyCareTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends BeautyCareTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/ironing';
 import th from '@/texts/th/services/ironing';
 import vi from '@/texts/vi/services/ironing';
 
-type IroningTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends IroningTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

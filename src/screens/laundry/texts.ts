@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/laundry';
 import th from '@/texts/th/services/laundry';
 import vi from '@/texts/vi/services/laundry';
 
-type LaundryTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends LaundryTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/massage';
 import th from '@/texts/th/services/massage';
 import vi from '@/texts/vi/services/massage';
 
-type MassageTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends MassageTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

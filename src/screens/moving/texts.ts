@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/moving';
 import th from '@/texts/th/services/moving';
 import vi from '@/texts/vi/services/moving';
 
-type MovingTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends MovingTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/officeCarpet';
 import th from '@/texts/th/services/officeCarpet';
 import vi from '@/texts/vi/services/officeCarpet';
 
-type OfficeCarpetTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends OfficeCarpetTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

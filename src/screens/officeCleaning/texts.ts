@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/officeCleaning';
 import th from '@/texts/th/services/officeCleaning';
 import vi from '@/texts/vi/services/officeCleaning';
 
-type OfficeCleaningTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends OfficeCleaningTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

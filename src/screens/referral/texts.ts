@@ -6,9 +6,4 @@ import ms from '@/texts/ms/referral';
 import th from '@/texts/th/referral';
 import vi from '@/texts/vi/referral';
 
-type ReferralTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends ReferralTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/loyalty';
 import th from '@/texts/th/loyalty';
 import vi from '@/texts/vi/loyalty';
 
-type LoyaltyTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends LoyaltyTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

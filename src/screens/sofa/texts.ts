@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/sofa';
 import th from '@/texts/th/services/sofa';
 import vi from '@/texts/vi/services/sofa';
 
-type SofaTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends SofaTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

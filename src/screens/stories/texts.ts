@@ -6,9 +6,4 @@ import ms from '@/texts/ms/stories';
 import th from '@/texts/th/stories';
 import vi from '@/texts/vi/stories';
 
-type StoryTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends StoryTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

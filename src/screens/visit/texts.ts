@@ -6,9 +6,4 @@ import ms from '@/texts/ms/visit';
 import th from '@/texts/th/visit';
 import vi from '@/texts/vi/visit';
 
-type VisitTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends VisitTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

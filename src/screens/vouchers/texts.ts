@@ -6,9 +6,4 @@ import ms from '@/texts/ms/vouchers';
 import th from '@/texts/th/vouchers';
 import vi from '@/texts/vi/vouchers';
 
-type VoucherTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends VoucherTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

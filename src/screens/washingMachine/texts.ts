@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/washingMachine';
 import th from '@/texts/th/services/washingMachine';
 import vi from '@/texts/vi/services/washingMachine';
 
-type WashingMachineTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends WashingMachineTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/services/waterHeater';
 import th from '@/texts/th/services/waterHeater';
 import vi from '@/texts/vi/services/waterHeater';
 
-type WaterHeaterTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends WaterHeaterTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/yearEnd';
 import th from '@/texts/th/yearEnd';
 import vi from '@/texts/vi/yearEnd';
 
-type YearEndTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends YearEndTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

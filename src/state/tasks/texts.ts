@@ -6,9 +6,4 @@ import ms from '@/texts/ms/taskChanges';
 import th from '@/texts/th/taskChanges';
 import vi from '@/texts/vi/taskChanges';
 
-type ChangeTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends ChangeTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

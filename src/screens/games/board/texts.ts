@@ -6,9 +6,4 @@ import ms from '@/texts/ms/games/board';
 import th from '@/texts/th/games/board';
 import vi from '@/texts/vi/games/board';
 
-type BoardTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends BoardTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

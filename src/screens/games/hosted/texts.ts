@@ -6,9 +6,4 @@ import ms from '@/texts/ms/games/hosted';
 import th from '@/texts/th/games/hosted';
 import vi from '@/texts/vi/games/hosted';
 
-type HostedTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends HostedTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/games/puzzle';
 import th from '@/texts/th/games/puzzle';
 import vi from '@/texts/vi/games/puzzle';
 
-type PuzzleTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends PuzzleTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

@@ -6,9 +6,4 @@ import ms from '@/texts/ms/games/shared';
 import th from '@/texts/th/games/shared';
 import vi from '@/texts/vi/games/shared';
 
-type GameTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends GameTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

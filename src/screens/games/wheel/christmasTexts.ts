@@ -6,9 +6,4 @@ import ms from '@/texts/ms/games/christmas';
 import th from '@/texts/th/games/christmas';
 import vi from '@/texts/vi/games/christmas';
 
-type ChristmasTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends ChristmasTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });

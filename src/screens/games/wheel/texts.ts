@@ -6,9 +6,4 @@ import ms from '@/texts/ms/games/wheel';
 import th from '@/texts/th/games/wheel';
 import vi from '@/texts/vi/games/wheel';
 
-type WheelTexts = typeof en;
-declare module '@/texts/types' {
-  interface OwnTexts extends WheelTexts {}
-}
-
 addTexts({ en, id, ko, ms, th, vi });
