@@ -1,4 +1,4 @@
-import { fetchAPI } from '@/lib/backend/http';
+import { answered, fetchAPI } from '@/lib/backend/http';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { PriceRequest } from '@/lib/records/booking.ts';
 import { askPrice } from './pricing';
@@ -6,6 +6,7 @@ import { askPrice } from './pricing';
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 it('asks for the price of housekeeping where the country has it', async () => {
+  jest.mocked(fetchAPI).mockResolvedValue(answered({}));
   for (const country of ['ID', 'TH'] as const) {
     setCountryCodeToGlobal(country);
     await askPrice('housekeeping-v2', {} as PriceRequest);

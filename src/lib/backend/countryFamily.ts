@@ -1,7 +1,7 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { HAS_EXTRAS, ISO_CODE, type IsoCode } from '../constants/countries.ts';
 import { homeOf, keepCountry, keysOf } from './abroad';
-import { complete } from './clean';
+import { complete, fill } from './clean';
 import { type ApiResult, answered, failed, fetchAPI, isOutcomeUnknown, type Params } from './http';
 import { fetchOnce, type Once } from './intents';
 import { getIPAddress } from './ipAddress';
@@ -149,6 +149,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
         if (removes && result.error?.kind === 'gone') return answered(undefined);
         if (keepsCountry) keepCountry(result.data, country);
         if (defaults && result.isSuccess) result.data = complete(result.data, defaults);
+        if (result.isSuccess) result.data = fill(result.data, start, name);
         return isList ? asList(result) : result;
       };
       if (!withIP?.[country]) return ask(params);

@@ -29,7 +29,9 @@ beforeEach(() => {
   jest
     .mocked(fetchAPI)
     .mockReset()
-    .mockImplementation(async (path = '') => answers[path.split('/').at(-1) ?? ''] as ApiResult<never>);
+    .mockImplementation(
+      async (path = '') => (answers[path.split('/').at(-1) ?? ''] ?? answered({})) as ApiResult<never>,
+    );
 });
 
 it.each<[what: string, after: Partial<Task>, isChosen: boolean]>([
