@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { REWARD_SOURCE } from '@/lib/constants/rewards.ts';
 import { go } from '@/lib/navigation';
-import { checkPromotionCodeCampaign, preferPaymentMethod } from '@/state/booking/bookingChanges';
+import { checkPromotionCodeCampaign } from '@/state/booking/bookingChanges';
 import type { AppThunk } from '@/state/store';
 
 export interface GiftCode {
@@ -22,6 +22,5 @@ export const bookWithGift =
   (dispatch) => {
     const [paymentMethod] = paymentMethods ?? [];
     if (serviceId) return dispatch(checkPromotionCodeCampaign({ code, serviceId, paymentMethod }));
-    dispatch(preferPaymentMethod(paymentMethod));
-    return go('ExploreVindaro', { promotionCode: code });
+    return go('ExploreVindaro', { promotionCode: code, paymentMethod });
   };

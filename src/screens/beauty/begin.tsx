@@ -80,11 +80,9 @@ export const beginBeauty =
     if (!group) return;
     const before = getState().postTask.service?._id;
     if ((before !== group._id && before !== _id) || hasBegunOther(getState(), name)) {
-      const { address, date } = after ?? {};
+      const choices = after && { relatedTask: { address: after.address, date: after.date } };
       dispatch(endDraft());
-      void dispatch(
-        beginDraft(group, { entryPoint: screenName, choices: { relatedTask: after ? { address, date } : null } }),
-      );
+      void dispatch(beginDraft(group, { entryPoint: screenName, choices }));
     }
     dispatch(setService({ ...group, ...record }));
     if (after) goHome();

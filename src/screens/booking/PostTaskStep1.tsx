@@ -6,7 +6,7 @@ import { go, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { beginDraft } from '@/state/booking/draft';
-import { putDraftBack } from '@/state/booking/leftBooking';
+import { completeDraft } from '@/state/booking/leftBooking';
 import { isBookable, loadService, serviceEntry } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -29,11 +29,10 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
 
   const isFocused = useIsFocused();
   const hasBegun = useRef(false);
-  const begin = useEffectEvent(() => {
+  const begin = useEffectEvent(async () => {
     if (!service || hasBegun.current) return;
     hasBegun.current = true;
-    // What was only looked at gives way.
-    dispatch(putDraftBack());
+    await dispatch(completeDraft());
     void dispatch(beginDraft(service, { ...params, entryPoint }));
     // Its code is on the way while the customer reads.
     loadService(service.name).catch(() => {});
@@ -45,7 +44,7 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
     }
   });
   useEffect(() => {
-    if (isFocused) begin();
+    if (isFocused) void begin();
   }, [isFocused, service?._id]);
   // Whoever comes back from the introduction finds this screen.
   useEffect(() => navigation.addListener('blur', () => setLeaving(false)), [navigation]);

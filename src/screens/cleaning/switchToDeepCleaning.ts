@@ -19,7 +19,9 @@ export const switchToDeepCleaning = (): AppThunk<Promise<void>> => async (dispat
     return tell('ERROR.NETWORK_REQUEST_FAILED');
   }
   const { relatedTask } = state.postTask;
-  void dispatch(beginDraft(service, { entryPoint: 'PostTaskCleaning', choices: { relatedTask } }));
+  void dispatch(
+    beginDraft(service, { entryPoint: 'PostTaskCleaning', choices: relatedTask ? { relatedTask } : undefined }),
+  );
   if (PostTaskSelector.address(state)) return;
   const [place] = placesHere(state.app.user);
   if (place) dispatch(choosePlace(place));

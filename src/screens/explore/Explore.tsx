@@ -16,19 +16,17 @@ import { useTranslations } from '@/lib/translations';
 import { AppSelector, countOpenExploreVindaro, openExploreVindaro } from '@/state/app/app';
 import { refuseDisabled, startBooking } from '@/state/booking/booking';
 import { checkPromotionCodeCampaign } from '@/state/booking/bookingChanges';
-import { chosenMethod } from '@/state/booking/paymentMethod';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { MOST_FAVORITES, useFavorites } from './favorites';
+import type { ExploreParams } from './feature';
 import { sortByKind } from './kinds';
 
 const book =
-  (service: Service, code: string | undefined): AppThunk<unknown> =>
-  (dispatch, getState) => {
+  (service: Service, { promotionCode: code, paymentMethod }: ExploreParams = {}): AppThunk<unknown> =>
+  (dispatch) => {
     if (dispatch(refuseDisabled())) return undefined;
     trackingServiceClick({ serviceName: service.name }, 'ServiceList', '');
     if (!code) return dispatch(startBooking(service, 'ServiceList'));
-    // What the code or the customer has settled; else the booking proposes one as ever.
-    const paymentMethod = chosenMethod(getState());
     return dispatch(checkPromotionCodeCampaign({ code, serviceId: service._id, paymentMethod }));
   };
 
@@ -48,7 +46,7 @@ export default function ExploreScreen({ route: { params } }: ScreenProps<'Explor
 
   const write = (place: string) => (service: Service) => ({
     ...toThing(service),
-    onPress: () => dispatch(book(service, params?.promotionCode)),
+    onPress: () => dispatch(book(service, params)),
     testID: `${place}${service.name}`,
   });
   return (

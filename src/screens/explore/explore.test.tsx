@@ -10,13 +10,11 @@ import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { app, setSetting } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
-import { preferPaymentMethod } from '@/state/booking/bookingChanges';
-import { endDraft } from '@/state/booking/draft';
-import { chosenMethod } from '@/state/booking/paymentMethod';
 import { registerServices } from '@/state/booking/services';
 import { store } from '@/state/store';
 import Explore from './Explore';
 import FavoriteServices from './FavoriteServices';
+import type { ExploreParams } from './feature';
 import { sortByKind } from './kinds';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
@@ -33,7 +31,7 @@ const press = async (testID: string) => {
 const calls = (path: string) =>
   jest.mocked(fetchAPI).mock.calls.flatMap(([called, body]) => (called?.endsWith(path) ? [body] : []));
 
-async function open(user: Partial<User> = {}, params?: { promotionCode: string }) {
+async function open(user: Partial<User> = {}, params?: ExploreParams) {
   saveUserInfoToGlobal({ userId: 'lan' });
   setCountryCodeToGlobal('ID');
   store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'lan' } });
@@ -113,13 +111,11 @@ it.each([
   ['nothing that nobody has chosen', undefined],
   ['the one that the code asks for', 'MOMO'],
 ] as const)('books with a code, and as the way to pay takes over %s', async (_which, method) => {
-  store.dispatch(endDraft());
-  store.dispatch(preferPaymentMethod(method));
-  await open({}, { promotionCode: 'TET' });
+  await open({}, { promotionCode: 'TET', paymentMethod: method });
   jest.mocked(fetchAPI).mockResolvedValueOnce(answered({ promotion: { code: 'TET' } }));
   await press('postTaskServiceCLEANING');
   expect(calls('check-post-task')[0]?.payment).toEqual(method && { method });
-  expect(chosenMethod(store.getState())).toBe(method);
+  expect(currentScreen()?.params).toMatchObject({ choices: method ? { paymentMethod: { value: method } } : {} });
 });
 
 it('books nothing for a disabled account', async () => {

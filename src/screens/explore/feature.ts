@@ -1,8 +1,11 @@
+import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import type { OutsideData, Screens } from '@/lib/navigation';
 
-interface ExploreParams {
+export interface ExploreParams {
   /** A code that the service chosen there gets. */
   promotionCode?: string;
+  /** That the code asks for. */
+  paymentMethod?: PaymentMethod;
 }
 
 declare module '@/lib/navigation' {

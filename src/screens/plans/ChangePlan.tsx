@@ -1,5 +1,4 @@
 import '@/components/plans/texts';
-import { useEffect } from 'react';
 import { PriceBar } from '@/components/booking/PriceBar';
 import { AskAgain } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
@@ -11,7 +10,6 @@ import { refusePlan } from '@/components/plans/PlanStep2';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { changePlan } from '@/state/booking/bookPlan';
-import { putDraftBack } from '@/state/booking/leftBooking';
 import { planDraft } from '@/state/booking/planDraft';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -21,7 +19,6 @@ export default function ChangePlanScreen() {
   const dispatch = useAppDispatch();
   const isOver = useAppSelector(planDraft.select(({ stored }) => stored?.status === 'EXPIRED'));
   const { change } = useServiceStep2(null, () => {});
-  useEffect(() => () => dispatch(putDraftBack()), [dispatch]);
   return (
     <Screen
       title={t(isOver ? 'SUBSCRIPTION_RENEW_TITLE' : 'SUBSCRIPTION_CHANGE_TITLE')}

@@ -1,5 +1,4 @@
 import '@/components/plans/texts';
-import { useEffect } from 'react';
 import { BookTaskButton } from '@/components/booking/confirm/BookTaskButton';
 import { JobFacts } from '@/components/booking/confirm/JobFacts';
 import { PaymentMethodStep4 } from '@/components/booking/confirm/PaymentMethodStep4';
@@ -10,7 +9,6 @@ import Refunds from '@/components/plans/Refunds';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { repayPlan } from '@/state/booking/bookPlan';
-import { putDraftBack } from '@/state/booking/leftBooking';
 import { planDraft } from '@/state/booking/planDraft';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -21,7 +19,6 @@ export default function PayPlanScreen() {
   const dispatch = useAppDispatch();
   const row = useAppSelector(({ postTask }) => serviceRow(postTask.service?.name)?.step4);
   const plan = useAppSelector(planDraft.select(({ stored }) => stored));
-  useEffect(() => () => dispatch(putDraftBack()), [dispatch]);
   return (
     <Screen
       title={t('SUBSCRIPTION_PAY_TITLE')}

@@ -29,7 +29,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { bookAgain } from '@/state/booking/bookAgain';
 import { PostTaskSelector, setDateTime, setDuration } from '@/state/booking/booking';
-import { putDraftBack, replaceDraft } from '@/state/booking/leftBooking';
+import { replaceDraft } from '@/state/booking/leftBooking';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -168,10 +168,7 @@ export default function QuickPostTaskScreen({ route: { params } }: ScreenProps<'
     trackingServiceView({ serviceName: task.service?.name }, { screenName: 'QuickPostTask', entryPoint });
     return dispatch(bookAgain(task, entryPoint ?? 'QuickPostTask')).then(setOffered, () => setOffered(false));
   });
-  useEffect(() => {
-    const begun = begin();
-    return () => void begun.then(() => dispatch(putDraftBack()));
-  }, [dispatch]);
+  useEffect(() => void begin(), []);
 
   if (isOffered) return <Again task={task} />;
   if (isOffered === undefined) return <ScreenPlaceholder />;

@@ -63,10 +63,11 @@ it.each<[string, () => unknown, object]>([
     () => fireEvent.press(screen.getByTestId('changeAdvance')),
     { duration: 2, note: 'Key under the mat' },
   ],
-])('a job of before takes the place of the booking in the making once it is meant: %s', async (_way, leave, left) => {
+])('a job of before takes the place of what the tile leads to once it is meant: %s', async (_way, leave, left) => {
   await open();
   expect(await screen.findByTestId('taskNote')).toHaveTextContent(/Key under the mat/);
   await act(async () => void (await leave()));
+  await act(() => store.dispatch(beginDraft({ _id: 's', name: 'CLEANING' } as never, { entryPoint: 'Home' })));
   expect(store.getState().postTask).toMatchObject(left);
 });
 

@@ -5,10 +5,10 @@ import { placeOf } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
-import { setDateTime } from './booking';
+import { setAddons, setDateTime } from './booking';
 import { takePlace } from './bookingPlace';
-import { beginDraft, endDraft } from './draft';
-import { setDraftAside } from './leftBooking';
+import { beginDraft } from './draft';
+import { completeDraft } from './leftBooking';
 import { loadService } from './services';
 import { leadTimeOf } from './visit';
 
@@ -40,13 +40,13 @@ export const bookAgain =
       isFavouriteTasker: Boolean(task.isSendToFavTaskers),
     } as const;
 
-    // What was begun before has nothing to do with it.
-    await dispatch(setDraftAside());
-    dispatch(endDraft());
-    // Another place would take the fee for an apartment away.
+    await dispatch(completeDraft());
+    const begun = dispatch(beginDraft(service, { entryPoint, choices }));
     dispatch(takePlace(placeOf(task)));
+    // Another place has taken the fee for an apartment away.
+    dispatch(setAddons(choices.addons));
     // What can be chosen of it, too.
-    await dispatch(beginDraft(service, { entryPoint, choices }));
+    await begun;
     const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime: leadTimeOf(getState()) });
     dispatch(setDateTime(nextSuchDay(task.date, timezone, earliest)));
     dispatch(again(task));

@@ -17,7 +17,7 @@ import type { AppThunk } from '@/state/store';
 import { setPostTaskRelatedTask } from './booking';
 import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
-import { endDraft } from './draft';
+import { endDraft, keepNote } from './draft';
 import { type BookingOrder, buildBookingRequest } from './jobRequest';
 import { replaceDraft } from './leftBooking';
 import { PostTaskStep4Selector, setBookingLoading, setBookingResult } from './postTaskStep4';
@@ -78,6 +78,7 @@ const goOn =
   async (dispatch) => {
     dispatch(setBookingResult(result));
     dispatch(replaceDraft());
+    dispatch(keepNote(order.service._id));
     dispatch(showLoading(false, 'booking'));
     dispatch(setIsBookedTask(true));
     dispatch(noteInChain(order.service.name));

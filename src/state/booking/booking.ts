@@ -56,7 +56,6 @@ export const PostTaskSelector = {
   note: select((draft) => draft.note),
   homeType: select((draft) => draft.homeType),
   vatInfo: select((draft) => draft.vatInfo),
-  isApplyNoteForAllTask: select((draft) => draft.isApplyNoteForAllTask),
   paymentMethod: select((draft) => draft.paymentMethod),
   promotion: select((draft): Partial<Promotion> => draft.promotion ?? EMPTY),
   forceTasker: select((draft) => draft.forceTasker),

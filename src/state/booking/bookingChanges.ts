@@ -21,8 +21,6 @@ import {
   setPromotionPaymentMethod,
   startBooking,
 } from './booking';
-import { endDraft } from './draft';
-import { replaceDraft } from './leftBooking';
 import type { PostTaskState } from './postTask';
 import { currentPrice, settlePrice } from './price';
 
@@ -118,12 +116,10 @@ export const checkPromotionCodeCampaign =
     if (!service) return screenName ? go(screenName) : tell('PROMOTION.SERVICE_NOT_OFFERED');
     const result = await withLoading(() => checkPromotion(question));
     if (!result.isSuccess) return handleErrorCheckPromotion(result);
-    dispatch(replaceDraft());
-    dispatch(endDraft());
-    dispatch(setPromotion(result.data.promotion));
-    dispatch(preferPaymentMethod(question.paymentMethod));
+    const { promotion } = result.data;
+    const paymentMethod = methodWith(getState(), question.paymentMethod);
     goHome();
-    dispatch(startBooking(service, entryPoint));
+    dispatch(startBooking(service, entryPoint, { promotion, ...(paymentMethod && { paymentMethod }) }));
     trackingServiceClick({ serviceName: service.name }, entryPoint, '');
   };
 

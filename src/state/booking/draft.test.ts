@@ -25,11 +25,11 @@ import {
   setPet,
   setPostTaskRelatedTask,
   setPromotion,
+  setService,
 } from './booking';
 import { takePlace } from './bookingPlace';
 import { beginDraft, type DraftStart, endDraft, proposeStart } from './draft';
 import { buildPriceRequest } from './jobRequest';
-import { putDraftBack, setDraftAside } from './leftBooking';
 import { postTaskStep4, setBookingResult } from './postTaskStep4';
 import { currentPrice, setPrice } from './price';
 import { putServices } from './testing';
@@ -111,10 +111,19 @@ it.each<[string, boolean, (store: AppStore) => unknown, readonly string[]]>([
     [...PLACE, 'date', 'forceTasker', ...CHOICES],
   ],
   [
-    'the choice that leads to it',
+    'the same service, of which one kind has been chosen',
     false,
-    (store) => store.dispatch(beginDraft({ ...ironing, services: [cleaning] } as unknown as Service, home)),
+    (store) => {
+      store.dispatch(setService({ ...cleaning, _id: 'kitchen' }));
+      store.dispatch(beginDraft(cleaning, home));
+    },
     [...PLACE, 'date', 'forceTasker', ...CHOICES],
+  ],
+  [
+    'the same service with weekdays that somebody has settled',
+    false,
+    (store) => store.dispatch(beginDraft(cleaning, { ...home, choices: { schedule: [2, 4] } })),
+    PLACE,
   ],
   ['another service', false, (store) => store.dispatch(beginDraft(ironing, home)), PLACE],
   ['an ordinary job after one for Tet', true, (store) => store.dispatch(beginDraft(cleaning, home)), PLACE],
@@ -122,7 +131,7 @@ it.each<[string, boolean, (store: AppStore) => unknown, readonly string[]]>([
     'one for Tet after an ordinary job',
     false,
     (store) => store.dispatch(beginDraft(cleaning, { ...home, isTet: true })),
-    [...PLACE, 'date', 'forceTasker', ...CHOICES],
+    PLACE,
   ],
   [
     'what follows a booking',
@@ -298,15 +307,13 @@ it('waits behind one that is looked at, also over a restart', async () => {
   const before = choosing();
   const persistor = createPersistor(before);
   await persistor.restoreState();
-  await before.dispatch(setDraftAside());
-  before.dispatch(endDraft());
-  before.dispatch(setNote('Of another job'));
+  before.dispatch(beginDraft(cleaning, { ...home, choices: { note: 'Of another job' } }));
   await persistor.flush();
 
   const store = createStore();
   await createPersistor(store).restoreState();
   expect(store.getState().postTask.note).toBe('Of another job');
-  store.dispatch(putDraftBack());
+  store.dispatch(beginDraft(cleaning, home));
   expect(store.getState().postTask).toMatchObject({ note: 'Ring twice', pet: [{ name: 'CAT' }], homeNumber: '12B' });
   expect(own.read(store.getState()).extras).toEqual(['cooking']);
   await forget();
@@ -322,11 +329,20 @@ it.each([
   expect(store.getState().postTask.date).toBe(start);
 });
 
-it('who now asks one tasker has no wishes about others, and pays nothing for choosing', () => {
+it('waits while another way is walked, and is back on its own', () => {
   const store = choosing();
+  const begin = (start: DraftStart) => {
+    store.dispatch(beginDraft(cleaning, start));
+    store.dispatch(proposeStart());
+  };
   store.dispatch(setAutoChooseTasker(false));
   store.dispatch(setGender('MALE'));
-  store.dispatch(beginDraft(cleaning, { ...home, choices: { forceTasker: { _id: 'lan' } } }));
+  begin({ ...home, choices: { forceTasker: { _id: 'mai' } } });
   expect(buildPriceRequest(store.getState())?.task.autoChooseTasker).toBe(true);
-  expect(store.getState().postTask.gender).toBe('');
+  expect(store.getState().postTask).toMatchObject({ gender: '', note: '', homeNumber: '12B' });
+  begin({ ...home, choices: { isEnableSchedule: true, schedule: [2] } });
+  expect(store.getState().postTask).toMatchObject({ forceTasker: {}, schedule: [2] });
+  begin(home);
+  expect(store.getState().postTask).toMatchObject({ gender: 'MALE', note: 'Ring twice', schedule: [] });
+  expect(own.read(store.getState()).extras).toEqual(['cooking']);
 });

@@ -6,24 +6,26 @@ import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dat
 import { atHourOf, dayIn } from '@/lib/dates/planDays';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
-import { correct, isChosen, propose } from '@/state/slice';
+import { correct, isChosen, propose, slice } from '@/state/slice';
 import type { AppThunk, RootState } from '@/state/store';
 import { setAddons, setDateOptions, setDateTime, setDuration, setService } from './booking';
-import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions } from './postTask';
+import { takeUp } from './leftBooking';
+import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions, wayOf } from './postTask';
 import { PostTaskStep4Selector } from './postTaskStep4';
 import { serviceRow } from './services';
 import { leadTimeOf } from './visit';
 
 // The booking in the making: `postTask`, and the slices `of: 'booking'` with what is particular to each service.
-// It looks after itself. What stays, and with another draft all those slices begin anew:
+// It belongs to the way on which it was begun: for which service, for Tet or not, and with what was settled on the way there
+// (a tasker, weekdays, a code). What stays, and with another draft all those slices begin anew:
 //
-//     the same service begins again      everything; a chain only for what follows a booking
-//     another one or a plan begins, or   place; the chain as above
-//     an ordinary one after one for Tet
-//     it is booked: endDraft()           place and chain
-//     log-out, another country           nothing; the state sees to it
-//     an old job or a plan is looked at  all, set aside until it is left: setDraftAside(), putDraftBack()
-//     the app starts again               all but photos that were not stored yet; its price is asked anew
+//     the same way again        everything; until then it waits, see `leftBooking.ts`
+//     another way               place
+//     it is booked: endDraft()  place and chain
+//     log-out, another country  nothing; the state sees to it
+//     the app starts again      all but photos that were not stored yet; its price is asked anew
+//
+// A chain goes on only with what follows a booking. Before it has begun, nobody writes into a draft: `choices` does.
 
 type Field = keyof PostTaskState;
 const PLACE = ['address', 'homeType', 'homeNumber'] as const satisfies readonly Field[];
@@ -36,6 +38,25 @@ const anew = (draft: PostTaskState, kept: readonly Field[]): Partial<PostTaskSta
 });
 
 const begin = (draft: Partial<PostTaskState>) => ({ type: DRAFT_BEGUN, payload: draft });
+
+declare module '@/state/slice' {
+  interface RootState {
+    keptNotes?: { notes: Readonly<Record<string, string | undefined>> };
+  }
+}
+
+const keptNotes = slice('keptNotes', { of: 'customer', saved: true }, { notes: {} }, { setNotes: 'notes' });
+
+/** The next booking of this service begins with it, and tells the backend to keep it. Then it is done with. */
+export const keepNote =
+  (serviceId: string, note?: string): AppThunk =>
+  (dispatch, getState) =>
+    void dispatch(keptNotes.actions.setNotes({ ...keptNotes.read(getState()).notes, [serviceId]: note }));
+
+const noteFor = (state: RootState, serviceId: string): Partial<PostTaskState> => {
+  const note = keptNotes.read(state).notes[serviceId];
+  return note ? { note, isApplyNoteForAllTask: true, chosen: ['postTask.note'] } : {};
+};
 
 export interface DraftStart {
   /** Where the customer chose the service. */
@@ -66,30 +87,21 @@ const completeService =
     dispatch(setAddons(offered.filter(({ name }) => chosen.includes(name))));
   };
 
-/**
- * Whoever asks one tasker does not see them any more: wishes about others, and to choose among those for a fee. The times
- * that another one was offered say nothing here.
- */
-const NO_WISHES: Partial<PostTaskState> = { gender: '', isAutoChooseTasker: true, dateOptions: [] };
-
 /** The customer has chosen a service. Resolves once all is known of it. */
 export const beginDraft =
   (service: Service, { entryPoint, isTet = false, relatedTaskOptions, choices }: DraftStart): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
+    const way = wayOf(service._id, isTet, choices, relatedTaskOptions);
+    const goesOn = dispatch(takeUp(way)) && !PostTaskStep4Selector.hasBooked(getState());
     const { postTask: draft } = getState();
-    const { service: before, relatedTask } = draft;
-    // Makeup is not another one than the beauty care that leads to it.
-    const isSame = [service, ...(service.services ?? [])].some(({ name }) => name === before?.name);
-    const isOther = before !== null && (!isSame || (before.isTet && !isTet));
-    const isOver = isOther || PostTaskStep4Selector.hasBooked(getState());
     const settled = Object.keys(choices ?? {}).map((field) => `postTask.${field}`);
-    const kept = isOver ? anew(draft, PLACE) : draft;
+    const kept = goesOn ? draft : { ...anew(draft, PLACE), ...noteFor(getState(), service._id) };
     const next = {
       ...kept,
+      way,
       entryPoint,
-      relatedTask: relatedTaskOptions ? { ...relatedTask, ...relatedTaskOptions } : null,
-      service: { ...(isOver ? null : before), ...service, isTet },
-      ...(choices?.forceTasker?._id && NO_WISHES),
+      relatedTask: relatedTaskOptions ? { ...draft.relatedTask, ...relatedTaskOptions } : null,
+      service: { ...kept.service, ...service, isTet },
       ...choices,
       chosen: [...new Set([...(kept.chosen ?? []), ...settled])],
     };

@@ -1,15 +1,15 @@
-import { go, isOpen, onScreenChange } from '@/lib/navigation';
+import { currentScreen, go, isOpen, isTab, onScreenChange } from '@/lib/navigation';
 import type { BookingStep } from '@/lib/rules/serviceRules';
 import { type AnyState, bookingOf, knownSlices, restoreBooking, slice } from '@/state/slice';
 import type { AppThunk, RootState } from '@/state/store';
-import { DRAFT_BEGUN } from './postTask';
+import { DRAFT_BEGUN, setWay, wayOf } from './postTask';
 import { loadService, serviceEntry } from './services';
 
 // A booking in the making waits for its customer, also over a restart: when the session has ended by itself, and when a
 // guest is asked to sign in, as phones end the app while somebody looks up a code. It has an end: the customer is back,
 // leaves its steps, begins another one, or takes too long.
 //
-// It also waits while another one is only looked at: a job of before, a plan that is there, what a tasker proposes.
+// It also waits while another one is begun, until its own way or its own page is opened again, or one of them is booked.
 
 /** All that had been chosen, by slice. */
 type Choices = Readonly<Record<string, AnyState>>;
@@ -26,8 +26,8 @@ interface LeftBooking {
 
 interface Left {
   booking: LeftBooking | null;
-  /** Behind the one that is looked at. */
-  aside: Choices | null;
+  /** Others, by the way on which they were begun. */
+  waiting: Readonly<Record<string, Choices>>;
 }
 
 declare module '@/state/slice' {
@@ -47,20 +47,25 @@ const atRest = (choices: Choices): Choices =>
     }),
   );
 
-const first: Left = { booking: null, aside: null };
+/** The oldest one makes room. */
+const MOST = 3;
+
+const first: Left = { booking: null, waiting: {} };
 const leftBooking = slice(
   'leftBooking',
   {
     of: 'country',
     saved: true,
-    fields: { aside: 'visitor' },
-    atRest: ({ aside }) => ({ aside: aside && atRest(aside) }),
+    fields: { waiting: 'visitor' },
+    atRest: ({ waiting }) => ({
+      waiting: Object.fromEntries(Object.entries(waiting).map(([way, choices]) => [way, atRest(choices)])),
+    }),
   },
   first,
-  { setBooking: 'booking', setAside: 'aside' },
+  { setBooking: 'booking', setWaiting: 'waiting' },
   (state, { type }) => (type === DRAFT_BEGUN ? { ...state, booking: null } : state),
 );
-const { setBooking, setAside } = leftBooking.actions;
+const { setBooking, setWaiting } = leftBooking.actions;
 
 function choicesOf(root: RootState): Choices {
   const choices = bookingOf(root);
@@ -73,27 +78,49 @@ export const completeDraft = (): AppThunk<Promise<void>> => async (_dispatch, ge
   await loadService(getState().postTask.service?.name).catch(() => undefined);
 };
 
-/** What is opened now is only looked at. */
-export const setDraftAside = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(completeDraft());
-  if (!leftBooking.read(getState()).aside) dispatch(setAside(choicesOf(getState())));
+/**
+ * Puts the booking that was begun on this way in place of the one that is there, which waits from now on. False where none
+ * was begun.
+ */
+export const takeUp =
+  (way: string): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const { way: now } = getState().postTask;
+    if (way === now) return true;
+    const { [way]: own, ...others } = leftBooking.read(getState()).waiting;
+    const waiting = Object.entries(now ? { ...others, [now]: choicesOf(getState()) } : others).slice(-MOST);
+    dispatch(setWaiting(Object.fromEntries(waiting)));
+    if (own) dispatch(restoreBooking(getState(), own));
+    return Boolean(own);
+  };
+
+/** This one is meant, or booked: nothing waits any more, and the tile of its service leads back to it. */
+export const replaceDraft = (): AppThunk => (dispatch, getState) => {
+  const { service } = getState().postTask;
+  dispatch(setWaiting({}));
+  if (service) dispatch(setWay(wayOf(service._id)));
 };
 
-/** What was looked at is what the customer books: nothing waits behind it any more. */
-export const replaceDraft = (): AppThunk => (dispatch) => void dispatch(setAside(null));
-
-/** The customer has only looked: the booking in the making is as it was. */
-export const putDraftBack = (): AppThunk => (dispatch, getState) => {
-  const { aside } = leftBooking.read(getState());
-  if (!aside) return;
-  dispatch(replaceDraft());
-  dispatch(restoreBooking(getState(), aside));
+/** A page finds the booking with which it was left, whatever was begun on top of it. */
+export const followPages = (): AppThunk => (dispatch, getState) => {
+  const left = new Map<string | undefined, string | null>();
+  let page = currentScreen();
+  onScreenChange(() => {
+    left.set(page?.key, getState().postTask.way);
+    page = currentScreen();
+    const way = left.get(page?.key);
+    // Tabs show none.
+    if (way && page && !isTab(page.name) && way in leftBooking.read(getState()).waiting) dispatch(takeUp(way));
+  });
 };
 
 /** Whoever books is about to be without an account, or is asked for one. */
 export const keepBooking = (): AppThunk => (dispatch, getState) => {
-  const { auth } = getState();
-  if (auth.userToken) dispatch(putDraftBack());
+  const { auth, postTask: shown } = getState();
+  const page = currentScreen()?.name;
+  const isStep = serviceEntry(shown.service?.name)?.way.some((step) => step === page);
+  // A job of before is only looked at.
+  if (auth.userToken && shown.service && !isStep) dispatch(takeUp(wayOf(shown.service._id)));
   const { postTask } = getState();
   const { name: serviceName = '' } = postTask.service ?? {};
   const steps = serviceEntry(serviceName)?.way.filter(isOpen) ?? [];

@@ -12,7 +12,7 @@ import { type PaymentMethodOption, refusesCash } from '@/lib/rules/paymentDispla
 import type { PlainKey } from '@/lib/translations';
 import { methodWith, PaymentCardSelector } from '@/state/payments/cards';
 import { FinancialAccountSelector } from '@/state/payments/wallet';
-import { isChosen, propose } from '@/state/slice';
+import { propose } from '@/state/slice';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 import { setPaymentMethod } from './booking';
 import { countryRow } from './countries';
@@ -141,7 +141,3 @@ export const choosePaymentMethod = (): AppThunk => (dispatch, getState) => {
     serviceName: service?.name,
   });
 };
-
-/** How the customer wants to pay, where it is not only proposed. */
-export const chosenMethod = ({ postTask }: RootState): PaymentMethod | undefined =>
-  isChosen(postTask, 'paymentMethod') ? postTask.paymentMethod.value : undefined;

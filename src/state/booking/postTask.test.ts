@@ -6,7 +6,6 @@ import { setSetting } from '@/state/app/app';
 import { createStore } from '@/state/store';
 import { setAddons, setDateTime, setNote, setService } from './booking';
 import { changeApartmentOption, changeDateTime, checkPromotionCodeInAppCampaign } from './bookingChanges';
-import { chosenMethod } from './paymentMethod';
 
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
@@ -55,15 +54,10 @@ it('starts a booking from a campaign with its code and its way to pay', async ()
   const store = filled();
   store.dispatch(setSetting({ services: [cleaning] } as never));
   await store.dispatch(checkPromotionCodeInAppCampaign({ code: 'TET', serviceId: 'cleaning', paymentMethod: 'MOMO' }));
-  expect(store.getState().postTask).toMatchObject({
-    promotion: { code: 'TET' },
-    paymentMethod: { value: 'MOMO' },
-    note: '',
-  });
-  expect(chosenMethod(store.getState())).toBe('MOMO');
   expect(go).toHaveBeenCalledWith('PostTaskStep1', {
     serviceId: 'cleaning',
     serviceName: 'CLEANING',
     entryPoint: 'InAppCampaign',
+    choices: { promotion: { code: 'TET' }, paymentMethod: { value: 'MOMO' } },
   });
 });

@@ -36,6 +36,8 @@ export type GroceryFlow = typeof SERVICES.GROCERY_ASSISTANT | typeof SERVICES.GR
 export interface PostTaskState {
   /** Tells this draft from others. */
   draftNumber: number;
+  /** On which it was begun, see `draft.ts`. Nothing once it is booked. */
+  way: string | null;
   /** Hours; parts of an hour are possible. */
   duration: number;
   pet: readonly Pet[] | null;
@@ -81,6 +83,7 @@ export type Choice = (typeof CHOICES)[number];
 
 const first: PostTaskState = {
   draftNumber: 0,
+  way: null,
   duration: 0,
   pet: null,
   isFavouriteTasker: true,
@@ -127,6 +130,10 @@ function special(state: PostTaskState, { type, payload, question }: UnknownActio
   return type === 'POST_TASK_RESET_FORCE_TASKER' ? { ...state, forceTasker: {}, dateOptions: [] } : state;
 }
 
+/** For which service a booking is begun, for Tet or not, and with what was settled before. */
+export const wayOf = (serviceId: string, isTet = false, ...settled: readonly unknown[]): string =>
+  JSON.stringify([serviceId, isTet, settled.filter(Boolean)]);
+
 /** The booking in the making: what all services have in common. */
 export const postTask = slice(
   'postTask',
@@ -164,6 +171,8 @@ export const postTask = slice(
     setAddons: 'addons',
     setPostTaskEntryPoint: 'entryPoint',
     setPostTaskRelatedTask: 'relatedTask',
+    setWay: 'way',
   },
   special,
 );
+export const { setWay } = postTask.actions;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { NotePostTask } from '@/components/booking/NotePostTask';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/layout/Screen';
@@ -5,7 +6,7 @@ import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { PostTaskSelector, setNote, setNoteForAllTask } from '@/state/booking/booking';
+import { keepNote } from '@/state/booking/draft';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { changeTaskNote } from '@/state/tasks/taskChanges';
 import { useTask } from '../useTask';
@@ -18,13 +19,13 @@ export default function UpdateTaskNoteScreen({ route: { params } }: ScreenProps<
   const { taskId, taskNote, serviceName } = params;
   const user = useAppSelector(AppSelector.user);
   const service = useAppSelector(AppSelector.services).find(({ name }) => name === serviceName);
-  const isKept = useAppSelector(PostTaskSelector.isApplyNoteForAllTask);
+  const [isKept, setKept] = useState(false);
   const { data: task } = useTask(taskId);
   const stored = task?.taskNote ?? taskNote;
   const { note, before, setNote: change } = useNote(stored);
 
   const save = async () => {
-    if (isKept) dispatch(setNote(note));
+    if (isKept && service) dispatch(keepNote(service._id, note.trim()));
     if (!(await dispatch(changeTaskNote({ _id: taskId }, note.trim())))) return;
     goBack();
     ToastHelpers.showSuccess({ message: t('UPDATE_SUCCESS') });
@@ -44,7 +45,7 @@ export default function UpdateTaskNoteScreen({ route: { params } }: ScreenProps<
         user={user}
         service={service}
         isApplyNoteForAllTask={isKept}
-        setNoteForAllTask={(keeps) => dispatch(setNoteForAllTask(keeps))}
+        setNoteForAllTask={setKept}
       />
     </Screen>
   );
