@@ -7,7 +7,7 @@ export default {
   'STEP_4.CODE_NOT_COUNTED': 'Not applied yet',
   'STEP_4.BOOK_WITHOUT_CODE': 'Book without the code',
   'STEP_4.OFFER_IS_BETTER':
-    'With this code the booking costs {{code}}. Without it, your payment method’s discount counts, and it costs {{offer}}.',
+    'With this code the booking costs {{code}}. Without it, your payment method’s discount applies, and it costs {{offer}}.',
   'STEP_4.KEEP_OFFER': 'Keep the discount',
   'STEP_4.USE_CODE': 'Use the code',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'Book without them',

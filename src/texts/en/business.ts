@@ -94,7 +94,7 @@ export default {
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_GROUP': 'Remove {{name}} from the group? The next top-up leaves them out.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_BUSINESS': 'Remove from the company',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS':
-    'Remove {{name}} from the company? What’s left in their company wallet goes back to you: {{amount}}.',
+    'Remove {{name}} from the company? What’s left in their company wallet goes back to the company: {{amount}}.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP': 'The group is up to date',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE': '{{name}} is no longer a member',
   'BUSINESS_ACCOUNT.SELECT_LEVEL_MEMBER': 'Choose a group',

@@ -4,7 +4,7 @@ export default {
   ...languageNames,
   'ERROR.NOT_ARRIVED': 'This didn’t reach us, so nothing has been done. Try again.',
   'ERROR.OUTCOME_UNKNOWN':
-    'We don’t know yet whether this went through. Try again in a moment: we’ll look before anything is sent.',
+    'We don’t know yet whether this went through. Try again in a moment: we’ll check before anything is sent.',
   'ERROR.NETWORK_REQUEST_FAILED': 'We can’t reach Vindaro. Check your connection and try again.',
   CLOSE: 'Close',
   ERROR_TRY_AGAIN: 'That didn’t work. Try again in a moment.',

@@ -10,8 +10,8 @@ export default {
   // Paying
   TOP_UP_PAYMENT_CARD_SUCCESS: 'Your payment is on its way. We’ll tell you once it’s approved.',
   PAYMENT_OUTCOME_UNKNOWN:
-    'The connection dropped, so we don’t know yet whether you’ve paid. If you try again, we’ll look first.',
-  CARD_MAY_BE_CHARGED: 'The first payment may still be with your bank. If you pay again, you may pay twice.',
+    'The connection dropped, so we don’t know yet whether you’ve paid. If you try again, we’ll check first.',
+  CARD_MAY_BE_CHARGED: 'The first payment may still be with your bank. If you pay again, you may be charged twice.',
   PAY_AGAIN: 'Pay again',
   PAYMENT_DISCOUNT_PRICE: '{{t}} off',
   PAYMENT_METHOD_CAN_NOT_USE: 'Not for your first booking of this service',
@@ -95,7 +95,8 @@ export default {
   REMOVE_CARD: 'Remove this card',
   REMOVE_CARD_CONFIRMATION: 'Remove the card ending in {{card}}?',
   REMOVE_CARD_IN_USE: 'One of your bookings is paid with this card. You can remove it once that’s done.',
-  REMOVE_CARD_REPEATS: '“{{service}}” repeats by itself and is paid with this card. Change that first.',
+  REMOVE_CARD_REPEATS:
+    '“{{service}}” repeats by itself and is paid with this card. First change how it’s paid, or cancel it.',
   REMOVE_CARD_FAIL: 'We couldn’t remove the card. Try again later.',
   'ADD_CARD.NUMBER': 'Card number',
   'ADD_CARD.EXPIRY': 'Expiry date',

@@ -29,7 +29,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE: 'What you get back depends on what you cancel.',
   SUBSCRIPTION_REFUND_NOTE_2: 'If you cancel the whole subscription',
   SUBSCRIPTION_REFUND_NOTE_2_1:
-    'If it isn’t paid yet, cancel it here: that’s free. Once it’s paid, our support cancels it and tells you what you get back.',
+    'If it isn’t paid yet, cancel it here: that’s free. Once it’s paid, customer support cancels it and tells you what you get back.',
   SUBSCRIPTION_REFUND_NOTE_3: 'Questions? Call [{{phone}}](tel:{{number}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'This subscription has a promo code already. Remove the new one and pay again.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Your subscription is saved, but not paid yet. You can pay for it here.',

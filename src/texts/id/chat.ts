@@ -3,7 +3,7 @@ import type { Texts } from '../types';
 
 export default {
   // What one writes
-  CHAT_TYPE_MESSAGE_PLACE_HOLDER: 'Pesan',
+  CHAT_TYPE_MESSAGE_PLACE_HOLDER: 'Tulis pesan',
   'CHAT.READY_ANSWERS': 'Jawaban siap kirim',
   'CHAT.SEND_POSITION': 'Kirim lokasi saya',
   PREPARED_MESSAGE_REQUIRE_ON_TIME: 'Tolong datang tepat waktu',

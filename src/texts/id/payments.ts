@@ -14,7 +14,7 @@ export default {
   PAYMENT_OUTCOME_UNKNOWN:
     'Koneksi terputus, jadi kami belum tahu apakah kamu sudah membayar. Kalau kamu coba lagi, kami periksa dulu.',
   CARD_MAY_BE_CHARGED:
-    'Pembayaran pertama mungkin masih diproses bankmu. Kalau bayar lagi, kamu bisa membayar dua kali.',
+    'Pembayaran pertama mungkin masih diproses bankmu. Kalau bayar lagi, kartumu bisa tertagih dua kali.',
   PAY_AGAIN: 'Bayar lagi',
   PAYMENT_DISCOUNT_PRICE: 'Diskon {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Belum bisa untuk pesanan pertama layanan ini',
@@ -26,7 +26,7 @@ export default {
   BANK_LIST_TITLE: 'Pilih bank',
   BANK_LIST_EMPTY: 'Transfer bank belum tersedia di sini.',
   'PREPAYMENT.TITLE': 'Pembayaran',
-  'PREPAYMENT.MESSAGE': 'Pesan',
+  'PREPAYMENT.MESSAGE': 'Pemberitahuan',
   DESCTIPTION_PAYMENT: 'Kamu membayar dengan {{t1}}:',
   CONTINUE_TO_PAY: 'Lanjut bayar',
   PAY_LATER: 'Bayar nanti',
@@ -99,7 +99,8 @@ export default {
   REMOVE_CARD: 'Hapus kartu ini',
   REMOVE_CARD_CONFIRMATION: 'Hapus kartu dengan angka terakhir {{card}}?',
   REMOVE_CARD_IN_USE: 'Kartu ini dipakai untuk salah satu pesananmu. Kartu bisa dihapus setelah pesanan itu selesai.',
-  REMOVE_CARD_REPEATS: '“{{service}}” berulang otomatis dan dibayar pakai kartu ini. Ubah dulu di sana, ya.',
+  REMOVE_CARD_REPEATS:
+    '“{{service}}” berulang otomatis dan dibayar pakai kartu ini. Ganti kartunya atau batalkan dulu, ya.',
   REMOVE_CARD_FAIL: 'Kartu gagal dihapus. Coba lagi nanti.',
   'ADD_CARD.NUMBER': 'Nomor kartu',
   'ADD_CARD.EXPIRY': 'Masa berlaku',

@@ -32,7 +32,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE: 'Pengembalian dana tergantung apa yang kamu batalkan.',
   SUBSCRIPTION_REFUND_NOTE_2: 'Kalau kamu membatalkan seluruh langganan',
   SUBSCRIPTION_REFUND_NOTE_2_1:
-    'Kalau belum dibayar, batalkan di sini, gratis. Kalau sudah dibayar, layanan pelanggan membatalkannya dan memberi tahu dana yang kembali.',
+    'Kalau belum dibayar, batalkan di sini, gratis. Kalau sudah dibayar, layanan pelanggan membatalkannya dan memberi tahu berapa dana yang kembali.',
   SUBSCRIPTION_REFUND_NOTE_3: 'Ada pertanyaan? Telepon [{{phone}}](tel:{{number}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Langganan ini sudah punya kode promo. Hapus kode yang baru, lalu bayar lagi.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Langgananmu sudah tersimpan, tapi belum dibayar. Bayar di sini, ya.',

@@ -45,10 +45,10 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'Berakhir dalam satu jam', other: 'Berlaku {{count}} jam lagi' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Voucher baru setiap hari', other: 'Voucher baru setiap {{count}} hari' },
   'VOUCHERS.RENEWS_FOR': {
-    one: 'Diperpanjang otomatis setiap {{count}} hari seharga {{t}}, sampai kamu berhenti.',
-    other: 'Diperpanjang otomatis setiap {{count}} hari seharga {{t}}, sampai kamu berhenti.',
+    one: 'Diperpanjang otomatis setiap hari seharga {{t}}, sampai kamu berhenti berlangganan.',
+    other: 'Diperpanjang otomatis setiap {{count}} hari seharga {{t}}, sampai kamu berhenti berlangganan.',
   },
-  'VOUCHERS.RENEWS': 'Diperpanjang otomatis seharga {{t}} setiap kali, sampai kamu berhenti.',
+  'VOUCHERS.RENEWS': 'Diperpanjang otomatis seharga {{t}} setiap kali, sampai kamu berhenti berlangganan.',
   'VOUCHERS.MAY_NOT_RENEW': 'Kalau dibayar dengan cara ini, paketnya mungkin tidak diperpanjang otomatis.',
   'VOUCHERS.RENEWALS': 'Riwayat perpanjangan',
   'DETAIL_SAVINGS_PACKAGE.NEXT_DATE': 'Perpanjangan ke-{{number}}: {{t}}',

@@ -9,7 +9,7 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: '더 높은 금액의 예약에 쓸 수 있는 할인 코드예요.',
   'STEP_4.CODE_NOT_COUNTED': '아직 적용되지 않아요',
   'STEP_4.BOOK_WITHOUT_CODE': '코드 없이 예약하기',
-  'STEP_4.OFFER_IS_BETTER': '이 코드를 쓰면 {{code}}, 쓰지 않고 결제 수단 할인을 받으면 {{offer}}예요.',
+  'STEP_4.OFFER_IS_BETTER': '이 코드를 쓰면 {{code}}, 쓰지 않고 결제 수단 할인을 받으면 {{offer}}에 예약할 수 있어요.',
   'STEP_4.KEEP_OFFER': '할인 유지',
   'STEP_4.USE_CODE': '코드 쓰기',
   'STEP_4.BOOK_WITHOUT_PHOTOS': '빼고 예약하기',

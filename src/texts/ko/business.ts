@@ -149,7 +149,7 @@ export default {
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': '이후 잔액',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': '조금 전과 금액이 달라졌어요.',
   'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
-    '아직 내역에 이 이체가 보이지 않지만, 처리 중일 수 있어요. 다시 보내면 돈이 두 번 이동할 수 있어요.',
+    '아직 내역에 이 이체가 보이지 않지만, 처리 중일 수 있어요. 다시 보내면 두 번 이체될 수 있어요.',
   'BUSINESS_ACCOUNT.SEND_AGAIN': '다시 보내기',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': '돈을 옮기고 있어요',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': '명세서에서 확인할 수 있어요.',

@@ -47,7 +47,7 @@ export default {
   'COMPLAIN.OTHER_REASON': '기타',
   'COMPLAIN.ATTITUDE_1': '무례해요',
   'COMPLAIN.ATTITUDE_2': '늦었어요',
-  'COMPLAIN.ATTITUDE_3': '계속 전화기를 봐요',
+  'COMPLAIN.ATTITUDE_3': '계속 휴대폰을 봐요',
   'COMPLAIN.ATTITUDE_4': '요청을 듣지 않았어요',
   'COMPLAIN.ATTITUDE_5': '물건을 마음대로 썼어요',
   'COMPLAIN.ATTITUDE_6': '다른 사람을 데려왔어요',

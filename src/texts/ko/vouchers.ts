@@ -48,7 +48,7 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: '한 시간 안에 끝나요', other: '{{count}}시간 남았어요' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: '매일 새 쿠폰을 받아요', other: '{{count}}일마다 새 쿠폰을 받아요' },
   'VOUCHERS.RENEWS_FOR': {
-    one: '해지할 때까지 {{count}}일마다 자동으로 갱신돼요. 매번 {{t}}',
+    one: '해지할 때까지 매일 자동으로 갱신돼요. 매번 {{t}}',
     other: '해지할 때까지 {{count}}일마다 자동으로 갱신돼요. 매번 {{t}}',
   },
   'VOUCHERS.RENEWS': '해지할 때까지 자동으로 갱신돼요. 매번 {{t}}',

@@ -11,7 +11,7 @@ export default {
   'STEP_4.CODE_NOT_COUNTED': 'Belum boleh digunakan',
   'STEP_4.BOOK_WITHOUT_CODE': 'Tempah tanpa kod',
   'STEP_4.OFFER_IS_BETTER':
-    'Dengan kod ini anda bayar {{code}}. Tanpa kod, diskaun kaedah pembayaran anda dikira dan anda bayar {{offer}}.',
+    'Dengan kod ini anda bayar {{code}}. Tanpa kod, anda dapat diskaun kaedah pembayaran dan bayar {{offer}}.',
   'STEP_4.KEEP_OFFER': 'Kekalkan diskaun',
   'STEP_4.USE_CODE': 'Guna kod',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'Tempah tanpa foto ini',

@@ -34,7 +34,7 @@ export default {
   'BUSINESS_ACCOUNT.REGISTER_NEXT': 'Akaun perniagaan anda dibuka selepas kami menyemaknya.',
   'BUSINESS_ACCOUNT.VIEW_INFO_REGISTER': 'Lihat maklumat',
   'BUSINESS_ACCOUNT.PROFILE_STATUS': 'Status',
-  'BUSINESS_ACCOUNT.STATUS_REGISTERED': 'Diterima',
+  'BUSINESS_ACCOUNT.STATUS_REGISTERED': 'Telah dihantar',
   'BUSINESS_ACCOUNT.STATUS_VERIFYING': 'Sedang disemak',
   'BUSINESS_ACCOUNT.STATUS_REJECTED': 'Tidak diluluskan',
   'BUSINESS_ACCOUNT.STATUS_BLOCKED': 'Disekat',
@@ -100,7 +100,7 @@ export default {
     'Keluarkan {{name}} daripada kumpulan? Tambah nilai seterusnya tidak termasuk dia.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.LEAVE_BUSINESS': 'Keluarkan daripada syarikat',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.Q_LEAVE_BUSINESS':
-    'Keluarkan {{name}} daripada syarikat? Baki wang syarikatnya kembali kepada anda: {{amount}}.',
+    'Keluarkan {{name}} daripada syarikat? Baki wang syarikatnya kembali kepada syarikat: {{amount}}.',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.SUCCESS_UPDATE_GROUP': 'Kumpulan telah dikemas kini',
   'MEMBER_DETAIL_BUSINESS_ACCOUNT.GONE': '{{name}} bukan ahli lagi',
   'BUSINESS_ACCOUNT.SELECT_LEVEL_MEMBER': 'Pilih kumpulan',
@@ -153,7 +153,7 @@ export default {
   'BUSINESS_ACCOUNT.REMAINING_ZUPAY': 'Baki selepas ini',
   'BUSINESS_ACCOUNT.TOTAL_CHANGED': 'Jumlahnya telah berubah sejak anda melihatnya.',
   'BUSINESS_ACCOUNT.TRANSFER_AGAIN':
-    'Pindahan ini belum kelihatan dalam penyata anda, tetapi mungkin masih dalam proses. Jika dihantar semula, wang boleh dipindahkan dua kali.',
+    'Pindahan ini belum kelihatan dalam penyata anda, tetapi mungkin masih dalam proses. Jika dihantar semula, wang mungkin dipindahkan dua kali.',
   'BUSINESS_ACCOUNT.SEND_AGAIN': 'Hantar semula',
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Wang sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Anda boleh melihatnya dalam penyata.',

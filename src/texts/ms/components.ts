@@ -39,8 +39,8 @@ export default {
     other: 'Hanya foto dan video boleh dihantar. {{count}} fail jenis lain atau tidak dapat dibuka.',
   },
   NUMBER_OF_UPLOAD_FAIL: {
-    one: '{{count}} fail tidak dapat dimuat naik. Cuba sekali lagi.',
-    other: '{{count}} fail tidak dapat dimuat naik. Cuba sekali lagi.',
+    one: '{{count}} fail tidak dapat dimuat naik. Cuba lagi.',
+    other: '{{count}} fail tidak dapat dimuat naik. Cuba lagi.',
   },
   BTN_BACK: 'Kembali',
   'ANSWER.KEEP': 'Kekalkan',

@@ -14,7 +14,7 @@ export default {
   PAYMENT_OUTCOME_UNKNOWN:
     'Sambungan terputus, jadi kami belum tahu sama ada bayaran anda berjaya. Jika anda cuba lagi, kami akan semak dahulu.',
   CARD_MAY_BE_CHARGED:
-    'Bayaran pertama mungkin masih diproses oleh bank anda. Jika anda bayar sekali lagi, anda mungkin membayar dua kali.',
+    'Bayaran pertama mungkin masih diproses oleh bank anda. Jika anda bayar sekali lagi, anda mungkin dicaj dua kali.',
   PAY_AGAIN: 'Bayar sekali lagi',
   PAYMENT_DISCOUNT_PRICE: 'Diskaun {{t}}',
   PAYMENT_METHOD_CAN_NOT_USE: 'Tidak boleh untuk tempahan pertama perkhidmatan ini',
@@ -100,7 +100,8 @@ export default {
   REMOVE_CARD_CONFIRMATION: 'Padam kad yang berakhir dengan {{card}}?',
   REMOVE_CARD_IN_USE:
     'Kad ini digunakan untuk salah satu tempahan anda. Anda boleh memadamnya selepas tempahan itu selesai.',
-  REMOVE_CARD_REPEATS: '“{{service}}” berulang secara automatik dan dibayar dengan kad ini. Sila tukar di sana dahulu.',
+  REMOVE_CARD_REPEATS:
+    '“{{service}}” berulang secara automatik dan dibayar dengan kad ini. Sila tukar kad atau batalkannya dahulu.',
   REMOVE_CARD_FAIL: 'Kad gagal dipadam. Sila cuba lagi nanti.',
   'ADD_CARD.NUMBER': 'Nombor kad',
   'ADD_CARD.EXPIRY': 'Tarikh luput',

@@ -11,7 +11,7 @@ export default {
   SESSION: { one: '{{count}} lawatan', other: '{{count}} lawatan' },
   CHECK_SCHEDULE_SUBSCRIPTION: 'Lihat semua lawatan',
   SUBSCRIPTION_VISITS: 'Jadual lawatan',
-  SUBSCRIPTION_NOTE: 'Ketik lawatan untuk membuangnya. Sekurang-kurangnya {{t}} kekal.',
+  SUBSCRIPTION_NOTE: 'Ketik lawatan untuk membuangnya. Kekalkan sekurang-kurangnya {{t}} lawatan.',
   SUBSCRIPTION_PRICE_INCREASEMENT_HIGHLIGHT: 'Hari berwarna oren sibuk dan lebih mahal sedikit.',
   SUBSCRIPTION_PRICE_INCREASEMENT: {
     one: '{{count}} lawatan pada hari sibuk: +{{cost}}',
@@ -32,7 +32,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE: 'Bayaran balik bergantung pada apa yang anda batalkan.',
   SUBSCRIPTION_REFUND_NOTE_2: 'Jika anda batalkan seluruh langganan',
   SUBSCRIPTION_REFUND_NOTE_2_1:
-    'Jika belum dibayar, batalkan di sini secara percuma. Jika sudah dibayar, khidmat pelanggan membatalkannya dan memaklumkan bayaran balik.',
+    'Jika belum dibayar, batalkan di sini secara percuma. Jika sudah dibayar, khidmat pelanggan membatalkannya dan memaklumkan jumlah bayaran balik.',
   SUBSCRIPTION_REFUND_NOTE_3: 'Ada soalan? Hubungi [{{phone}}](tel:{{number}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Langganan ini sudah ada kod promo. Buang kod baharu dan bayar semula.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Langganan anda sudah disimpan, tetapi belum dibayar. Anda boleh bayar di sini.',

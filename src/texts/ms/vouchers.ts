@@ -46,7 +46,7 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'Tamat dalam masa sejam', other: 'Sah {{count}} jam lagi' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Baucar baharu setiap hari', other: 'Baucar baharu setiap {{count}} hari' },
   'VOUCHERS.RENEWS_FOR': {
-    one: 'Diperbaharui secara automatik setiap {{count}} hari pada harga {{t}}, sehingga anda batalkan.',
+    one: 'Diperbaharui secara automatik setiap hari pada harga {{t}}, sehingga anda batalkan.',
     other: 'Diperbaharui secara automatik setiap {{count}} hari pada harga {{t}}, sehingga anda batalkan.',
   },
   'VOUCHERS.RENEWS': 'Diperbaharui secara automatik pada harga {{t}} setiap kali, sehingga anda batalkan.',

@@ -31,7 +31,7 @@ export default {
   'YEAR_END_SUMMARY.SCREEN_4_CONTENT_4_NOT_HAS_FAV_TASKER': '{{numberOfTasker}}\npetugas kegemaran',
   'YEAR_END_SUMMARY.SCREEN_4_CONTENT_5_NOT_HAS_FAV_TASKER':
     'Tambah petugas yang anda suka ke kegemaran dan tempah lagi',
-  'YEAR_END_SUMMARY.SCREEN_5_CONTENT_1': 'Anda kumpul mata sepanjang tahun',
+  'YEAR_END_SUMMARY.SCREEN_5_CONTENT_1': 'Anda kumpul zuPoint sepanjang tahun',
   'YEAR_END_SUMMARY.SCREEN_5_CONTENT_2': 'Tahap anda: {{rankName}}',
   'YEAR_END_SUMMARY.SCREEN_5_CONTENT_3': 'Terkumpul:',
   'YEAR_END_SUMMARY.SCREEN_5_CONTENT_4_PLATINUM':

@@ -9,7 +9,7 @@ export default {
   PROMOTION_CODE_ERROR_MIN_ORDER: 'โค้ดนี้ใช้ได้กับการจองที่ราคาสูงกว่านี้',
   'STEP_4.CODE_NOT_COUNTED': 'ยังใช้ส่วนลดไม่ได้',
   'STEP_4.BOOK_WITHOUT_CODE': 'จองโดยไม่ใช้โค้ด',
-  'STEP_4.OFFER_IS_BETTER': 'ใช้โค้ดนี้จ่าย {{code}} ถ้าไม่ใช้ จะได้ส่วนลดของวิธีชำระเงินและจ่าย {{offer}}',
+  'STEP_4.OFFER_IS_BETTER': 'ถ้าใช้โค้ดนี้ คุณจ่าย {{code}} ถ้าไม่ใช้ จะได้ส่วนลดของวิธีชำระเงินและจ่าย {{offer}}',
   'STEP_4.KEEP_OFFER': 'ใช้ส่วนลดเดิม',
   'STEP_4.USE_CODE': 'ใช้โค้ด',
   'STEP_4.BOOK_WITHOUT_PHOTOS': 'จองโดยไม่มีรูปนี้',

@@ -123,7 +123,7 @@ export default {
   'TOP_UP.SUBMIT': 'เติมเงิน {{t}}',
   'TOP_UP.DEBT': 'ชำระยอดค้าง',
   'TOP_UP.DEBT_NOTE': 'ยอดเงินติดลบ ชำระยอดค้างแล้วจองได้อีกครั้ง',
-  'TOP_UP.AMOUNT': 'อยากเติมเท่าไหร่',
+  'TOP_UP.AMOUNT': 'อยากเติมเท่าไร',
   'TOP_UP.REMAINING_AMOUNT': 'ยอดเงินคงเหลือ',
   TOP_UP_MIN_VALUE: 'ตั้งแต่ {{minMoney}}',
   TOP_UP_ERROR_VALUE_NOT_ENOUGH: 'เติมเงินตั้งแต่ {{cost}} ขึ้นไป',

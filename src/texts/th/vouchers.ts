@@ -45,7 +45,7 @@ export default {
   'DETAIL_SAVINGS_PACKAGE.SUBTITLE_VOUCHER4': { one: 'หมดอายุภายในหนึ่งชั่วโมง', other: 'ใช้ได้อีก {{count}} ชั่วโมง' },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'คูปองใหม่ทุกวัน', other: 'คูปองใหม่ทุก {{count}} วัน' },
   'VOUCHERS.RENEWS_FOR': {
-    one: 'ต่ออายุอัตโนมัติทุก {{count}} วัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
+    one: 'ต่ออายุอัตโนมัติทุกวัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
     other: 'ต่ออายุอัตโนมัติทุก {{count}} วัน ครั้งละ {{t}} จนกว่าจะยกเลิก',
   },
   'VOUCHERS.RENEWS': 'ต่ออายุอัตโนมัติ ครั้งละ {{t}} จนกว่าจะยกเลิก',

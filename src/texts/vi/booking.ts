@@ -42,7 +42,7 @@ export default {
   BOOKING_DID_NOT_ARRIVE:
     'Yêu cầu chưa đến được Vindaro nên chưa có gì được đặt. Lựa chọn của bạn vẫn còn, bạn thử lại nhé.',
   BOOKING_OUTCOME_UNKNOWN:
-    'Vindaro chưa biết đơn của bạn đã được đặt chưa. Bạn kiểm tra mạng rồi thử lại nhé: Vindaro sẽ tìm đơn trước khi đặt mới.',
+    'Vindaro chưa biết công việc của bạn đã được đặt chưa. Bạn kiểm tra mạng rồi thử lại nhé: Vindaro sẽ kiểm tra trước khi đặt mới.',
 
   // Address, map and contact
   LIST_OF_LOCATIONS: 'Bạn cần dịch vụ ở đâu?',

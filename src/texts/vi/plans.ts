@@ -32,7 +32,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE: 'Tiền hoàn tùy vào phần bạn hủy.',
   SUBSCRIPTION_REFUND_NOTE_2: 'Khi bạn hủy cả gói định kỳ',
   SUBSCRIPTION_REFUND_NOTE_2_1:
-    'Gói chưa thanh toán: bạn hủy ngay tại đây, miễn phí. Gói đã thanh toán: bộ phận hỗ trợ hủy giúp bạn và cho biết số tiền được hoàn.',
+    'Gói chưa thanh toán: bạn hủy ngay tại đây, miễn phí. Gói đã thanh toán: bộ phận hỗ trợ khách hàng hủy giúp bạn và cho biết số tiền được hoàn.',
   SUBSCRIPTION_REFUND_NOTE_3: 'Bạn cần hỏi thêm? Gọi [{{phone}}](tel:{{number}}) nhé.',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Gói này đã có mã khuyến mãi. Bạn bỏ mã mới rồi thanh toán lại nhé.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Gói định kỳ đã được lưu nhưng chưa thanh toán. Bạn thanh toán tại đây nhé.',

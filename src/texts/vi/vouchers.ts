@@ -49,7 +49,7 @@ export default {
   },
   'DETAIL_SAVINGS_PACKAGE.EVERY': { one: 'Có voucher mới mỗi ngày', other: 'Có voucher mới mỗi {{count}} ngày' },
   'VOUCHERS.RENEWS_FOR': {
-    one: 'Gói tự động gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
+    one: 'Gói tự động gia hạn mỗi ngày với giá {{t}}, đến khi bạn hủy.',
     other: 'Gói tự động gia hạn mỗi {{count}} ngày với giá {{t}}, đến khi bạn hủy.',
   },
   'VOUCHERS.RENEWS': 'Gói tự động gia hạn với giá {{t}} mỗi lần, đến khi bạn hủy.',

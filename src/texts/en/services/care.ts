@@ -62,7 +62,7 @@ export default {
   CHILD_CARE_INCREASE_PRICE_NOTE: '{{t2}} children cost {{t1}}% more than one.',
   CHILD_CARE_CHOOSE_AGE_TITLE: 'How old?',
   CHILD_CARE_AGE_NUM_N: 'Child {{t}}',
-  'CHILD_CARE.NOT_FOR_AGE': 'No hours for this age at your address yet. Choose another age.',
+  'CHILD_CARE.NOT_FOR_AGE': 'We don’t offer child care for this age at your address yet. Choose another age.',
   CHILD_CARE_STEP_4_SERVICE: 'Looking after your child at home',
   CHILD_CARE_STEP_4_AMOUNT_CHILD: 'Children',
   CHILD_CARE_AGREE_CONDITIONS1: 'I agree to the {{t1}}',

@@ -65,7 +65,7 @@ export default {
   CHILD_CARE_INCREASE_PRICE_NOTE: 'Untuk {{t2}} anak, harganya {{t1}}% lebih tinggi.',
   CHILD_CARE_CHOOSE_AGE_TITLE: 'Umur berapa?',
   CHILD_CARE_AGE_NUM_N: 'Anak ke-{{t}}',
-  'CHILD_CARE.NOT_FOR_AGE': 'Belum ada jam untuk umur ini di alamatmu. Pilih umur lain, ya.',
+  'CHILD_CARE.NOT_FOR_AGE': 'Jaga anak untuk umur ini belum tersedia di alamatmu. Pilih umur lain, ya.',
   CHILD_CARE_STEP_4_SERVICE: 'Menjaga anakmu di rumah',
   CHILD_CARE_STEP_4_AMOUNT_CHILD: 'Jumlah anak',
   CHILD_CARE_AGREE_CONDITIONS1: 'Saya setuju dengan {{t1}}',

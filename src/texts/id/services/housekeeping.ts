@@ -31,7 +31,7 @@ export default {
   'HOUSE_KEEPING.PLACEHOLDER_ROOM_NUMBER': '1204, 1207',
   'HOUSE_KEEPING.NOTE_FOR_VILLA': 'Kolam renang dan taman tidak termasuk.',
   'HOUSE_KEEPING.LABEL_SET_PICTURE': 'Mau ditata seperti apa?',
-  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'Tunjukkan ke mitra bagaimana kamar seharusnya terlihat',
+  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'Tunjukkan ke mitra seperti apa kamar yang kamu mau',
   'HOUSE_KEEPING.MINUTE_PER_ROOM': '{{t}} menit per kamar',
   'HOUSE_KEEPING.PLEASE_CHOOSE_ROOM': 'Pilih kamar dulu, ya',
   'HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP': 'Kamar yang ditata',

@@ -5,7 +5,7 @@ export default {
   'LAUNDRY.WHAT_TO_WASH': 'Mau cuci apa?',
   'LAUNDRY.NOT_LISTED': 'Ada yang tidak ada di daftar?',
   PLACE_HOLDER_OTHER_LAUNDRY: 'Barang apa, dan dicuci bagaimana?',
-  LAUNDRY_OTHER_DESCRIPTION: 'Mitra memberi tahu harganya saat menjemput.',
+  LAUNDRY_OTHER_DESCRIPTION: 'Mitra memberi tahu harganya saat menjemput cucian.',
   LAUNDRY_COMPENSATION_TEXT: 'Ada yang hilang atau rusak? Kabari kami dalam 24 jam.',
   LAUNDRY_PROCESS_TITLE: 'Cara kami mencuci',
   SV_LR_SCR3_DATE_TIME_COLLECTION_TITLE: 'Kapan cucianmu dijemput?',

@@ -4,7 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'HOME_COOKING.HOW_MANY_EAT': '몇 분이 드시나요?',
   'HOME_COOKING.HOW_MANY_DISHES': '요리는 몇 가지로 할까요?',
-  'HOME_COOKING.NOT_FOR_SO_MANY': '이 인원에 이 요리 수는 아직 준비되지 않았어요. 둘 중 하나를 바꿔 주세요.',
+  'HOME_COOKING.NOT_FOR_SO_MANY': '아직 이 인원에 이만큼의 요리는 해 드리지 못해요. 인원이나 요리 수를 바꿔 주세요.',
   'HOME_COOKING.WHICH_TASTE': '어떤 맛으로 할까요?',
   'HOME_COOKING.WHEN': '언제 드실 예정인가요?',
   NUMBER_OF_PEOPLE_EATING: '식사 인원',

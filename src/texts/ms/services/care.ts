@@ -65,7 +65,7 @@ export default {
   CHILD_CARE_INCREASE_PRICE_NOTE: 'Untuk {{t2}} anak, harganya {{t1}}% lebih tinggi.',
   CHILD_CARE_CHOOSE_AGE_TITLE: 'Berapa umurnya?',
   CHILD_CARE_AGE_NUM_N: 'Anak {{t}}',
-  'CHILD_CARE.NOT_FOR_AGE': 'Belum ada jam untuk umur ini di alamat anda. Sila pilih umur lain.',
+  'CHILD_CARE.NOT_FOR_AGE': 'Khidmat jaga anak untuk umur ini belum ditawarkan di alamat anda. Sila pilih umur lain.',
   CHILD_CARE_STEP_4_SERVICE: 'Menjaga anak anda di rumah',
   CHILD_CARE_STEP_4_AMOUNT_CHILD: 'Bilangan anak',
   CHILD_CARE_AGREE_CONDITIONS1: 'Saya bersetuju dengan {{t1}}',

@@ -5,7 +5,7 @@ export default {
   'LAUNDRY.WHAT_TO_WASH': 'Apa yang perlu dibasuh?',
   'LAUNDRY.NOT_LISTED': 'Ada yang tiada dalam senarai?',
   PLACE_HOLDER_OTHER_LAUNDRY: 'Barang apa, dan bagaimana membasuhnya?',
-  LAUNDRY_OTHER_DESCRIPTION: 'Petugas memberitahu harganya semasa mengambil.',
+  LAUNDRY_OTHER_DESCRIPTION: 'Petugas memberitahu harganya semasa mengambil pakaian.',
   LAUNDRY_COMPENSATION_TEXT: 'Ada yang hilang atau rosak? Maklumkan kepada kami dalam masa 24 jam.',
   LAUNDRY_PROCESS_TITLE: 'Cara kami membasuh',
   SV_LR_SCR3_DATE_TIME_COLLECTION_TITLE: 'Bila hendak diambil?',

@@ -63,7 +63,7 @@ export default {
   CHILD_CARE_CHOOSE_NUM_CHILD_TITLE: 'เด็กกี่คน',
   CHILD_CARE_NUM: { one: 'เด็ก {{t}} คน', other: 'เด็ก {{t}} คน' },
   CHILD_CARE_INCREASE_PRICE_NOTE: 'ดูแลเด็ก {{t2}} คน ราคาเพิ่ม {{t1}}% จากเด็กคนเดียว',
-  CHILD_CARE_CHOOSE_AGE_TITLE: 'อายุเท่าไหร่',
+  CHILD_CARE_CHOOSE_AGE_TITLE: 'อายุเท่าไร',
   CHILD_CARE_AGE_NUM_N: 'เด็กคนที่ {{t}}',
   'CHILD_CARE.NOT_FOR_AGE': 'ที่อยู่นี้ยังไม่มีพี่เลี้ยงสำหรับเด็กวัยนี้ ลองเลือกช่วงอายุอื่น',
   CHILD_CARE_STEP_4_SERVICE: 'ดูแลลูกของคุณที่บ้าน',

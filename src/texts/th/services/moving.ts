@@ -13,7 +13,7 @@ export default {
   'MOVING.TRANSPORTATION_IN_THE_SAME_BUILDING_DES_1': 'ขนของจากชั้นหนึ่งไปอีกชั้นหนึ่ง ไม่ต้องใช้รถ',
   'MOVING.TRANSPORTATION_IN_THE_SAME_BUILDING_DES_3': 'ย้ายภายในตึกเดียวกัน บอกเราหากต้องใช้บันได',
   'MOVING.CHOOSE_HOME_TYPE': 'เป็นที่พักแบบไหน',
-  'MOVING.AREA_QUESTION': 'มีขนาดเท่าไหร่',
+  'MOVING.AREA_QUESTION': 'มีขนาดเท่าไร',
   'MOVING.CHANGE_HOME_TYPE': 'เปลี่ยนประเภทบ้าน',
   'MOVING.WARNING_HOME_TYPE_HOUSE': 'เลือกพื้นที่รวมของทุกชั้น',
   'MOVING.OPTION': 'ทางเข้าเป็นอย่างไร',

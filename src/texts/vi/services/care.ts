@@ -65,7 +65,7 @@ export default {
   CHILD_CARE_INCREASE_PRICE_NOTE: 'Trông {{t2}} bé, giá cao hơn {{t1}}% so với một bé.',
   CHILD_CARE_CHOOSE_AGE_TITLE: 'Bé mấy tuổi?',
   CHILD_CARE_AGE_NUM_N: 'Bé thứ {{t}}',
-  'CHILD_CARE.NOT_FOR_AGE': 'Địa chỉ này chưa nhận trông bé ở độ tuổi này. Bạn chọn độ tuổi khác nhé.',
+  'CHILD_CARE.NOT_FOR_AGE': 'Vindaro chưa nhận trông bé ở độ tuổi này tại địa chỉ của bạn. Bạn chọn độ tuổi khác nhé.',
   CHILD_CARE_STEP_4_SERVICE: 'Trông bé tại nhà',
   CHILD_CARE_STEP_4_AMOUNT_CHILD: 'Số bé',
   CHILD_CARE_AGREE_CONDITIONS1: 'Tôi đồng ý với {{t1}}',

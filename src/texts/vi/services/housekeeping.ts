@@ -31,7 +31,7 @@ export default {
   'HOUSE_KEEPING.PLACEHOLDER_ROOM_NUMBER': '1204, 1207',
   'HOUSE_KEEPING.NOTE_FOR_VILLA': 'Dịch vụ không gồm hồ bơi và sân vườn.',
   'HOUSE_KEEPING.LABEL_SET_PICTURE': 'Bạn muốn phòng trông thế nào?',
-  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'Cho Tasker xem phòng nên trông thế nào',
+  'HOUSE_KEEPING.CONTENT_SET_PICTURE': 'Cho Tasker xem ảnh phòng được sắp xếp đúng ý bạn',
   'HOUSE_KEEPING.MINUTE_PER_ROOM': '{{t}} phút mỗi phòng',
   'HOUSE_KEEPING.PLEASE_CHOOSE_ROOM': 'Bạn chọn phòng trước nhé',
   'HOUSE_KEEPING.NUMER_ROOM_NEED_TO_SET_UP': 'Số phòng cần sắp xếp',

@@ -4,7 +4,7 @@ import type { Texts } from '../../types';
 export default {
   'MASSAGE.NUMBER_OF_CUSTOMER': 'Đặt cho mấy người?',
   'MASSAGE.CHOOSE_SERVICE_DESCRIPTION': 'Kỹ thuật viên mang theo đủ đồ cần dùng.',
-  'MASSAGE.CHOOSE_LENGTH': 'Bạn mở massage đã chọn để chọn thời lượng nhé.',
+  'MASSAGE.CHOOSE_LENGTH': 'Bạn mở gói massage đã chọn để chọn thời lượng nhé.',
   'MASSAGE.CHOOSE_FOR_YOUR_PARTNER': 'Người thứ hai chọn gì?',
   'MASSAGE.CHOOSE_SERVICE_FOR_PARTNER_DESCRIPTION': 'Có thể chọn gói massage khác.',
   'MASSAGE.SAME_YOUR_PARTNER': 'Cả hai giống nhau',
