@@ -1,4 +1,4 @@
-import { isFromWallet, isPaidAhead } from '../src/lib/constants/payments.ts';
+import { isFromWallet, isLimitedAtTet, isPaidAhead } from '../src/lib/constants/payments.ts';
 import type { BookingRequest, BookingResult, PriceTask } from '../src/lib/records/booking.ts';
 import type { IsoCode } from '../src/lib/records/common.ts';
 import type { PaymentPurpose } from '../src/lib/records/foundation.ts';
@@ -155,7 +155,12 @@ export function checkTime(world: World, service: Service, { date, isoCode, taskP
 export function checkPayment(
   world: World,
   { user, cards, wallet, debts }: Customer,
-  { payment, isoCode, isTetBooking }: Pick<BookingRequest, 'payment' | 'isoCode' | 'isTetBooking'>,
+  {
+    payment,
+    isoCode,
+    isTetBooking,
+    serviceName,
+  }: Pick<BookingRequest, 'payment' | 'isoCode' | 'isTetBooking'> & { serviceName?: string },
   purpose: PaymentPurpose = 'bookTask',
 ) {
   const offered = world.settings[isoCode].settingSystem.paymentMethods[purpose] ?? [];
@@ -166,7 +171,7 @@ export function checkPayment(
   if (debts.length > 0) refuse('OUTSTANDING_PAYMENT_STATUS_NEW');
   if (wallet.FMainAccount < 0) refuse('ZUPAY_DEBT');
   if (!mayPay) refuse('PAYMENT_METHOD_NOT_ALLOWED');
-  const ofSeason = isTetBooking ? world.preBookings[isoCode]?.paymentMethods : undefined;
+  const ofSeason = isTetBooking && isLimitedAtTet(serviceName) ? world.preBookings[isoCode]?.paymentMethods : undefined;
   if (ofSeason && !ofSeason.includes(payment.method)) refuse('TET_PAYMENT_INVALID');
   if (payment.method === 'CARD') {
     const card = cards.find(({ _id }) => _id === payment.cardId);
@@ -215,7 +220,7 @@ export function book(world: World, customer: Customer, service: Service, request
   if ((request.description ?? '').length > LONGEST_DESCRIPTION) refuse('DESCRIPTION_LIMIT');
   checkPlace(world, country, request.taskPlace.city);
   checkTime(world, service, request);
-  checkPayment(world, customer, request);
+  checkPayment(world, customer, { ...request, serviceName: service.name });
   checkCart(world, request);
 
   const price = priceOfBooking(world, customer, service, request);

@@ -47,8 +47,8 @@ export const prepaymentChanges = family('update-task', {
       if (task.status === 'CANCELED' || task.status === 'EXPIRED') refuse('TASK_NOT_FOUND');
       // Settled meanwhile: whoever asks again pays nothing.
       if (task.status !== 'NEW') return { isPrepayment: Boolean(task.isPrepayTask), isPaid: paidOf(task) > 0 };
-      const { isTetBooking, isoCode = country } = task;
-      checkPayment(world, customer, { payment, isoCode, isTetBooking });
+      const { isTetBooking, isoCode = country, service } = task;
+      checkPayment(world, customer, { payment, isoCode, isTetBooking, serviceName: service?.name });
       const isPrepayment = isPaidAhead(payment.method);
       payAnotherWay(world, customer, task, payment);
       closePayment(world, _id, customer);

@@ -73,7 +73,7 @@ export const schedules = family('api-asker', {
       body: { scheduleId, payment, weekday: weeklyRepeater, scheduleTime, scheduleDuration },
     }) {
       const schedule = findSchedule(world, customer, scheduleId);
-      if (payment) checkPayment(world, customer, { ...schedule.request, payment });
+      if (payment) checkPayment(world, customer, { ...schedule.request, payment, serviceName: schedule.service?.name });
       Object.assign(schedule, { weeklyRepeater, scheduleTime, scheduleDuration, duration: scheduleDuration });
       if (payment) Object.assign(schedule, { payment, request: { ...schedule.request, payment } });
       showCost(world, customer, schedule);

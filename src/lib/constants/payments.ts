@@ -1,5 +1,6 @@
 import type { IsoCode } from './countries.ts';
 import type { ValueOf } from './mirror.ts';
+import { SERVICES } from './services.ts';
 
 /** Where a provider is paid. What each opens stands in `state/payments/gateways.ts`. */
 export type Gateway = 'app' | 'zaloPayApp' | 'page' | 'qrPicture' | 'qrText' | 'bank' | 'account' | 'ownAccount';
@@ -276,6 +277,22 @@ export const TYPE_OF_PAYMENT = {
   topUp: 'topUp',
 } as const;
 export type PaymentPurpose = ValueOf<typeof TYPE_OF_PAYMENT>;
+
+/** Their bookings keep all payment methods in the Lunar New Year season. */
+const OPEN_AT_TET: readonly string[] = [
+  SERVICES.HOME_MOVING,
+  SERVICES.INDUSTRIAL_CLEANING,
+  SERVICES.OFFICE_CLEANING,
+  SERVICES.OFFICE_CARPET_CLEANING,
+  SERVICES.CHILD_CARE,
+  SERVICES.ELDERLY_CARE,
+  SERVICES.PATIENT_CARE,
+  SERVICES.DISINFECTION_SERVICE,
+  SERVICES.GROCERY_ASSISTANT,
+];
+
+/** Whether a Tet booking can only be paid by the methods that the operator names for the season. */
+export const isLimitedAtTet = (serviceName = ''): boolean => !OPEN_AT_TET.includes(serviceName);
 
 /** Names in a task's `fromPartner` that stand for a booking through a partner. */
 export const PARTNERS: readonly string[] = ['MOMO', 'ZALO_PAY', 'VN_PAY', 'TIKI'];

@@ -1,6 +1,7 @@
 import './texts';
 import { HOUSEHOLD_COMPLAINT } from '@/components/tasks/complaints';
 import { addressLine, dateLine, durationLine, paymentLine, weekdaysLine } from '@/components/tasks/lines';
+import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { ServiceRow } from '@/state/booking/services';
 import { draftFacts, goodsCostLine, goodsLines, taskFacts } from './facts';
 import { describeGroceries, detailOf, goodsIn, isByList, startDuration, withoutWords } from './slice';
@@ -17,6 +18,8 @@ const row: ServiceRow = {
       date: 'utc',
     },
     startDuration,
+    // As the goods are.
+    methods: { first: PAYMENT_METHOD.cash },
     goods: (state) => goodsIn(detailOf(state)),
   },
   address: { title: 'GROCERY_ASSISTANT_DELIVERY_TO' },

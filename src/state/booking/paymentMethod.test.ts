@@ -17,6 +17,13 @@ it.each<[what: string, task: object, methods: Order['methods'], only: string[], 
   ['cleaning', {}, undefined, [], []],
   ['move', {}, moving, [], ['CASH', 'CARD']],
   ['job around the Lunar New Year', { isTetBooking: true }, undefined, ['CARD', 'CREDIT'], []],
+  [
+    'move around the Lunar New Year',
+    { isTetBooking: true, service: { name: 'HOME_MOVING' } },
+    moving,
+    [],
+    ['CASH', 'CARD'],
+  ],
 ])('a booked %s can be paid with what fits it', (_what, more, methods, whitelist, blacklist) => {
   const job = bookedJob({ service: { name: 'CLEANING' }, ...more } as Task, methods);
   const store = createStore();

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import {
   balanceOf,
+  isLimitedAtTet,
   PAYMENT_METHOD,
   type PaymentMethod,
   STATUS_CARD,
@@ -51,10 +52,10 @@ export const bookedJob = ({ service, isTetBooking }: Booked, methods: Order['met
 });
 
 /** For the chooser; an empty whitelist admits all. */
-export function listsOf({ app }: RootState, { methods, isTet, hasDeposit }: Job) {
-  const ofTet = app.configSpecialPreBooking?.paymentMethods ?? [];
+export function listsOf({ app }: RootState, { serviceName, methods, isTet, hasDeposit }: Job) {
+  const ofTet = isTet && isLimitedAtTet(serviceName) ? app.configSpecialPreBooking?.paymentMethods : undefined;
   // A deposit is paid at once.
-  return { whitelist: hasDeposit ? [credit] : isTet ? ofTet : [], blacklist: methods?.never ?? [] };
+  return { whitelist: hasDeposit ? [credit] : (ofTet ?? []), blacklist: methods?.never ?? [] };
 }
 
 /** Why a job can't be paid that way. */
@@ -95,15 +96,17 @@ export const draftProblem = (state: RootState) =>
 function suggest(state: RootState): PaymentMethodOption {
   const { settings } = state.app;
   const wallet = { value: credit };
-  const first = serviceRow(state.postTask.service?.name)?.order?.methods?.first;
+  const { service } = state.postTask;
+  const first = serviceRow(service?.name)?.order?.methods?.first;
   const cardInfo = PaymentCardSelector.cards(state).find(
     ({ isDefault, status }) => isDefault && status === STATUS_CARD.active,
   );
   const usual = settings?.settingSystem?.paymentMethods.bookTask?.find(({ isDefault }) => isDefault);
   const suiting = [
-    lackOf(state, credit, amountOf(state)) === 0 && wallet,
     first && { value: first },
+    lackOf(state, credit, amountOf(state)) === 0 && wallet,
     cardInfo && { value: card, cardInfo },
+    service?.isTet && wallet,
     methodWith(state, usual?.name ?? countryRow().method),
   ];
   return suiting.find((method) => method && !methodRefusal(state, method.value)) || wallet;
