@@ -50,6 +50,7 @@ export default function ReturnDate() {
           value={value}
           timezone={timezone}
           startDate={pickup}
+          until={value}
           onChange={(date) => dispatch(changeReturn(date))}
         />
         <TimePicker

@@ -9,7 +9,7 @@ import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import type { ComplaintRow, Facts, ServiceRow } from '@/state/booking/services';
 import { clothesFacts, clothesLine, dateFacts, datesLine } from './facts';
-import { describeLaundry, postTaskLaundry, returnOf, setReturnDate, shortestIn, withoutWords } from './slice';
+import { describeLaundry, moveReturn, returnOf, shortestIn, withoutWords } from './slice';
 
 const PICKUP = {
   question: 'SV_LR_SCR3_DATE_TIME_COLLECTION_TITLE',
@@ -45,10 +45,7 @@ const row: ServiceRow = {
     pricedBy: withoutWords,
     price: 'laundry',
     booking: { path: 'laundry', date: 'city' },
-    otherClock: (move) => (dispatch, getState) => {
-      const { returnDate } = postTaskLaundry.read(getState());
-      if (returnDate) dispatch(setReturnDate(move(returnDate)));
-    },
+    otherClock: moveReturn,
     chain: () => ({}),
   },
   step2: () => import('./Laundry'),

@@ -75,7 +75,11 @@ it.each<[string, Change[], string]>([
   ['not before the work is done', [changeReturnTime(at(4, 12))], at(4, 16)],
   ['as early as it can on the day of the pickup', [changeReturn(at(4, 9))], at(4, 16)],
   ['then too, when the pickup is earlier', [changeReturnTime(at(6, 9)), changeDateTime(at(4, 8))], at(6, 9)],
-  ['then too, when the pickup comes close', [changeReturnTime(at(6, 9)), changeDateTime(at(5, 10))], at(6, 9)],
+  [
+    'a day later when the pickup comes close, never faster unasked',
+    [changeReturnTime(at(6, 9)), changeDateTime(at(5, 10))],
+    at(6, 10),
+  ],
 ])('comes back %s', (_when, changes, date) => {
   const store = draft();
   for (const change of changes) store.dispatch(change);

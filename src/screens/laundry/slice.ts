@@ -17,9 +17,18 @@ interface LaundryState extends Record<LaundryBlock['type'], readonly LaundryPiec
   otherText: string;
   /** Null as long as it follows the pickup. */
   returnDate: string | null;
+  /** The pickup for which the customer chose `returnDate`. */
+  returnPickup: string | null;
 }
 
-const first: LaundryState = { washing: [], dryClean: [], other: [], otherText: '', returnDate: null };
+const first: LaundryState = {
+  washing: [],
+  dryClean: [],
+  other: [],
+  otherText: '',
+  returnDate: null,
+  returnPickup: null,
+};
 
 declare module '@/state/slice' {
   interface RootState {
@@ -34,8 +43,11 @@ export const postTaskLaundry = slice('postTaskLaundry', { of: 'booking', saved: 
   other: 'other',
   setOtherText: 'otherText',
   setReturnDate: 'returnDate',
+  setReturnPickup: 'returnPickup',
 });
-export const { setOtherText, setReturnDate, ...setPieces } = postTaskLaundry.actions;
+const { setOtherText, setReturnDate, setReturnPickup, ...setPieces } = postTaskLaundry.actions;
+
+export { setOtherText, setPieces };
 
 type State = Pick<RootState, 'postTask' | 'postTaskLaundry'>;
 
@@ -111,12 +123,17 @@ export const shortestIn = (service: Service | null | undefined, city: string | u
 
 const shortestOf = ({ postTask: { service, address } }: State): number => shortestIn(service, address?.city);
 
-/** A day after the pickup, unless the customer wants it at another time that suffices for the work. */
+/**
+ * A day after the pickup, unless the customer has chosen another time. A return within a day costs more, so it only counts
+ * for the pickup for which it was chosen.
+ */
 export function returnOf(state: State): string | null {
   const { date } = state.postTask;
-  const { returnDate } = postTaskLaundry.read(state);
+  const { returnDate, returnPickup } = postTaskLaundry.read(state);
   if (!date) return null;
-  return returnDate && hoursBetween(date, returnDate) >= shortestOf(state) ? returnDate : afterPickup(state, A_DAY);
+  const isSamePickup = returnPickup !== null && hoursBetween(date, returnPickup) === 0;
+  const shortest = isSamePickup ? shortestOf(state) : A_DAY;
+  return returnDate && hoursBetween(date, returnDate) >= shortest ? returnDate : afterPickup(state, A_DAY);
 }
 
 /** At the wanted time, or as soon after it as the work is done. */
@@ -127,6 +144,7 @@ export const changeReturn =
     const shortest = shortestOf(state);
     const isTooSoon = hoursBetween(state.postTask.date, date) < shortest;
     dispatch(setReturnDate(isTooSoon ? afterPickup(state, shortest) : date));
+    dispatch(setReturnPickup(state.postTask.date));
   };
 
 /** The same for a time, which the customer chose by itself: before the pickup it is a mistake. */
@@ -135,4 +153,13 @@ export const changeReturnTime =
   (dispatch, getState) => {
     if (hoursBetween(getState().postTask.date, date) < 0) void tell('STEP3_LAUDRY_ERROR_TIME');
     else dispatch(changeReturn(date));
+  };
+
+/** Both dates keep their hour where the clocks differ. */
+export const moveReturn =
+  (move: (date: string) => string): AppThunk =>
+  (dispatch, getState) => {
+    const { returnDate, returnPickup } = postTaskLaundry.read(getState());
+    if (returnDate) dispatch(setReturnDate(move(returnDate)));
+    if (returnPickup) dispatch(setReturnPickup(move(returnPickup)));
   };
