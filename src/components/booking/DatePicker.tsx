@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { capitalizeFirst, checkHoliday, getLunaHoliday } from '@/lib/dates/dates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
@@ -107,8 +107,12 @@ export function DatePicker({
   });
   useEffect(() => begin(), []);
 
+  // A day on which the chosen hour is too early moves the start. Other days offer the chosen hour again.
+  const [moved, setMoved] = useState<{ from?: string | null; to: string }>();
+  const chosenHour = moved && moved.to === value ? moved.from : value;
   const choose = (day: Date) => {
     const earliest = earliestStart(settingSystem, timezone, open);
+    if (day <= earliest) setMoved({ from: chosenHour, to: writeDate(earliest, timezone) });
     report(day > earliest ? day : earliest);
   };
   const month = DateTimeHelpers.formatToString({
@@ -133,7 +137,7 @@ export function DatePicker({
       </BlockView>
       <BlockView style={styles.dateContainerStyle}>
         <DayStrip
-          days={daysToChoose({ value, until, startDate, limitDate, timezone })}
+          days={daysToChoose({ value: chosenHour, until, startDate, limitDate, timezone })}
           timezone={timezone}
           selected={value}
           booked={booked}

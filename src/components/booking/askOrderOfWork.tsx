@@ -6,7 +6,7 @@ import type { AppThunk } from '@/state/store';
 import { BlockView } from '../layout/BlockView';
 import { CountedCard } from '../services/CountedCard';
 import { CText } from '../text/CText';
-import { fitStart, refuseStart } from './confirm/checkStart';
+import { fitStart } from './confirm/checkStart';
 
 /** Two people are served by two taskers at once, or by one after the other. */
 export type OrderOfWork = 'SIMULTANEOUSLY' | 'SEQUENCE';
@@ -55,8 +55,8 @@ export function Orders({ hasTasker, onChoose }: OrdersProps) {
 }
 
 /**
- * Asked last before the confirmation, since the answer decides how long it takes. True where the customer turns back, or
- * nobody can come for so long.
+ * Asks before the start is checked, since the answer decides how long the job takes. False where the customer turns back,
+ * or no day is long enough.
  */
 export const askOrderOfWork =
   (store: (order: OrderOfWork) => { type: string }): AppThunk<Promise<boolean>> =>
@@ -65,9 +65,9 @@ export const askOrderOfWork =
     const order = await ask<OrderOfWork>('CHOOSE_EXECUTION_ODER', (answer) => (
       <Orders hasTasker={hasTasker} onChoose={answer} />
     ));
-    if (!order) return true;
+    if (!order) return false;
     dispatch(reportClick('ChooseWorkingTime', 'ChooseTypeExecutionOrder', { type: order }));
     dispatch(store(order));
     await dispatch(settlePrice());
-    return !(await dispatch(fitStart())) || dispatch(refuseStart(getState().postTask.date));
+    return dispatch(fitStart());
   };

@@ -53,6 +53,15 @@ describe('a day', () => {
     ]);
   });
 
+  it('has the chosen hour again after one on which that was too soon', async () => {
+    const picker = { onChange, timezone: ZONE, settingSystem };
+    const { rerender } = await draw(<DatePicker {...picker} value="2026-03-12T08:00:00+07:00" />);
+    await fireEvent.press(screen.getByTestId('weekdays_0'));
+    await rerender(<DatePicker {...picker} value="2026-03-10T10:30:00+07:00" />);
+    await fireEvent.press(screen.getByTestId('weekdays_1'));
+    expect(onChange).toHaveBeenLastCalledWith('2026-03-11T08:00:00+07:00', ZONE);
+  });
+
   it('is another one where nobody works any more on that day', async () => {
     jest.setSystemTime(at('23:40'));
     const open = { limits: { from: '07:00:00', to: '22:00:00' }, duration: 3 } as const;

@@ -43,8 +43,8 @@ const rowOf = (name: BeautyName): ServiceRow => {
       marksPeaks: true,
       proposesWeekends: true,
       extra: () => import('./AsSoonAsPossible'),
-      refuse: () => (dispatch, getState) =>
-        countOf(getState()) > 1 && dispatch(askOrderOfWork(kindOf(getState()).slice.actions.setOrder)),
+      ask: () => async (dispatch, getState) =>
+        countOf(getState()) < 2 || dispatch(askOrderOfWork(kindOf(getState()).slice.actions.setOrder)),
     },
     step4: {
       reportLabel: 'beauty care',

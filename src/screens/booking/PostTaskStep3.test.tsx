@@ -25,6 +25,14 @@ it.each([
   expect(currentScreen()?.name).toBe(problem ? 'PostTaskStep3' : 'PostTaskStep4');
 });
 
+it('asks what decides the hours before it checks whether they fit', async () => {
+  store.dispatch(setService({ ...cleaning, _id: 'massage', name: 'MASSAGE' }));
+  store.dispatch(setDateTime('2030-03-04T19:00:00+08:00'));
+  await open('PostTaskStep3');
+  await tap('btnNextStep3');
+  expect(currentScreen()?.name).toBe('PostTaskStep4');
+});
+
 it('each of several starts has to leave enough time, also once the job has become longer', async () => {
   answer('task-date-options', answered(price));
   store.dispatch(setDateOptions(['14', '18'].map((hour) => ({ date: `2030-03-04T${hour}:00:00+08:00` }))));

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TermsAndConditions } from '@/components/blocks/terms';
-import { refuseStart } from '@/components/booking/confirm/checkStart';
+import { refuseDraftStart } from '@/components/booking/confirm/checkStart';
 import { NoteForTaskerModal } from '@/components/booking/confirm/NoteForTaskerModal';
 import { DatePicker } from '@/components/booking/DatePicker';
 import { DatePickerTet } from '@/components/booking/DatePickerTet';
+import { earliestStart } from '@/components/booking/earliestStart';
 import { NotePostTask, useDraftNote } from '@/components/booking/NotePostTask';
 import { PriceButton } from '@/components/booking/PriceButton';
 import { PriceIncreasePostTask } from '@/components/booking/PriceIncrease';
@@ -30,7 +31,7 @@ import { canRepeat, repeatedOn } from '@/state/booking/jobRequest';
 import type { PostTaskState } from '@/state/booking/postTask';
 import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { type Step3Row, serviceEntry, serviceRow } from '@/state/booking/services';
-import { leadTimeOf, visitOf } from '@/state/booking/visit';
+import { daysOfCity, leadTimeOf, visitOf } from '@/state/booking/visit';
 import { goOn } from '@/state/booking/way';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -48,10 +49,8 @@ const report =
   };
 
 /** How many days the customer can choose from; a week where nothing says otherwise. */
-const countDays = ({ relatedTask, service, address }: PostTaskState, { days }: Step3Row): number | undefined =>
-  relatedTask?.limitDate ??
-  service?.limitBookTaskDates?.find(({ city }) => city === address?.city)?.limitBookTaskDate ??
-  days;
+const countDays = (draft: PostTaskState, { days }: Step3Row): number | undefined =>
+  draft.relatedTask?.limitDate ?? daysOfCity(draft) ?? days;
 
 const loadTaskerTimes = () => import('@/components/booking/TaskerTimes');
 
@@ -90,13 +89,12 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const hasOwn = draft.schedule.length > 0;
   const repeated = hasOwn ? draft.schedule : [firstWeekday];
   const next = async () => {
+    if (row.ask && !(await dispatch(row.ask()))) return;
     if (isRepeatable && draft.isEnableSchedule) dispatch(setSchedule(repeated));
     if (!row.counts) dispatch(report('Next'));
     // Another start may not suit the one tasker.
     const change = hasTasker ? undefined : picker.onChange;
-    const starts = hasOneStart ? [draft.date] : draft.dateOptions.map(({ date }) => date);
-    if (starts.some((start) => dispatch(refuseStart(start, change)))) return;
-    if (row.refuse && (await dispatch(row.refuse()))) return;
+    if (dispatch(refuseDraftStart(change)) || (row.refuse && dispatch(row.refuse()))) return;
     if (row.note === 'dialog') noteDialog.current?.open();
     else leave();
   };
@@ -127,6 +125,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
               open={{ limits: service.postingLimits, duration: row.isChosenByEnd ? 0 : draft.duration }}
               marksPeaks={row.marksPeaks}
               limitDate={countDays(draft, row)}
+              minDay={row.startsAfterHours ? earliestStart(picker.settingSystem, timezone) : undefined}
               until={proposed}
               style={styles.days}
             />
@@ -170,12 +169,13 @@ export default function PostTaskStep3({ route: { params } }: ScreenProps<'PostTa
   const dispatch = useAppDispatch();
   const service = useAppSelector((state) => state.postTask.service);
   const row = serviceRow(service?.name);
-  const serviceName = service?.name;
+  const { name: serviceName, isTet } = service ?? {};
   const entryPoint = params?.entryPoint ?? 'DetailInformation';
 
+  // A Tet booking that becomes an ordinary one is another view.
   useEffect(() => {
     if (serviceName) dispatch(reportView('ChooseWorkingTime', entryPoint));
-  }, [dispatch, serviceName, entryPoint]);
+  }, [dispatch, serviceName, isTet, entryPoint]);
 
   useWayBack(() => dispatch(report('Back')));
 

@@ -29,11 +29,12 @@ const reportLeaving = (): AppThunk => (dispatch, getState) => {
 /** Tells that the customer came, and whether without booking. */
 function useReports(entryPoint: TrackingScreenNames = 'ChooseWorkingTime') {
   const dispatch = useAppDispatch();
-  const serviceName = useAppSelector((state) => state.postTask.service?.name);
+  const { name: serviceName, isTet } = useAppSelector((state) => state.postTask.service) ?? {};
 
+  // A Tet booking that becomes an ordinary one is another view.
   useEffect(() => {
     if (serviceName) dispatch(reportView('ConfirmPayment', entryPoint));
-  }, [dispatch, serviceName, entryPoint]);
+  }, [dispatch, serviceName, isTet, entryPoint]);
 
   useWayBack(() => dispatch(reportLeaving()));
 }

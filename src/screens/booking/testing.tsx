@@ -58,6 +58,17 @@ const SERVICES: Parameters<typeof putServices>[0] = {
       isToldInDialog: true,
     },
   },
+  MASSAGE: {
+    order,
+    // One hour is enough for two therapists.
+    step3: {
+      ask: () => async (dispatch) => {
+        dispatch(setDuration(1));
+        return true;
+      },
+    },
+    step4: { reportLabel: 'massage' },
+  },
   HOME_COOKING: {
     order: {
       describeJob: ({ postTask: { date, duration } }) => ({

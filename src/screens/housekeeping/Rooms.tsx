@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Note } from '@/components/blocks/CustomWarning';
+import { leaveDetails } from '@/components/booking/leaveDetails';
 import { ProcessButton } from '@/components/booking/ProcessButton';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
@@ -22,7 +23,6 @@ import type { HousekeepingHomeType } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { reportClick, reportView } from '@/state/booking/serviceClicks';
-import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PlaceHeader } from './PlaceHeader';
 import { RoomPhotos } from './RoomPhotos';
@@ -195,7 +195,7 @@ export default function PostHousekeepingRoomsScreen() {
     totalRoomNeedToSetUp: roomsToSetUp,
     options: chosen.options.map(({ name }) => ({ name })),
   };
-  const step = useServiceStep2<'HOUSE_KEEPING'>(told, () => dispatch(goOn('PostHousekeepingRooms')));
+  const step = useServiceStep2<'HOUSE_KEEPING'>(told, () => dispatch(leaveDetails('PostHousekeepingRooms')));
   useEffect(() => {
     dispatch(reportView('DetailInformation', 'ListOfPlaces'));
   }, [dispatch]);

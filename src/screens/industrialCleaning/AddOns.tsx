@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { leaveDetails } from '@/components/booking/leaveDetails';
 import { ProcessButton } from '@/components/booking/ProcessButton';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
@@ -22,7 +23,6 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { reportClick, reportView } from '@/state/booking/serviceClicks';
-import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import {
   type AddOn,
@@ -189,7 +189,7 @@ export default function PostIndustrialCleaningStep2AddOnScreen() {
   const step = useServiceStep2<'ADD_ONS'>(
     told,
     () => {
-      if (!unfinishedAddOn(state)) void dispatch(goOn('PostIndustrialCleaningStep2AddOn', 'AdditionalOptions'));
+      if (!unfinishedAddOn(state)) void dispatch(leaveDetails('PostIndustrialCleaningStep2AddOn', 'AdditionalOptions'));
     },
     { screenName: 'AdditionalOptions' },
   );

@@ -13,16 +13,17 @@ import { canTakeTurns, chosenPackages, describeMassage, isUnfinished, setTypeOfE
 
 const HOUR = 3_600_000;
 
-/** A favorite needs time to answer; two people may be treated by one therapist. */
-const refuse = (): AppThunk<boolean | Promise<boolean>> => (dispatch, getState) => {
+/** Two people may be treated by one therapist; a favorite needs time to answer. */
+const askBeforeChecks = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (canTakeTurns(getState()) && !(await dispatch(askOrderOfWork(setTypeOfExecutionOder)))) return false;
   const { date, dateOptions, forceTasker } = getState().postTask;
   const starts = dateOptions.length > 1 ? dateOptions.map((option) => option.date) : [date ?? ''];
   const isSoon = starts.some((start) => Date.parse(start) - Date.now() < MIN_HOUR_TO_BOOK_FAV_TASKER * HOUR);
   if (forceTasker._id && isSoon) {
     void tell('FAV_TASKER.WARNING_BOOKING_WITH_FAV_TASKER', { values: { t: MIN_HOUR_TO_BOOK_FAV_TASKER } });
-    return true;
+    return false;
   }
-  return canTakeTurns(getState()) && dispatch(askOrderOfWork(setTypeOfExecutionOder));
+  return true;
 };
 
 const COMPLAINT: ComplaintRow = {
@@ -44,7 +45,7 @@ const row: ServiceRow = {
   address: { ask: askHowMany },
   step2: () => import('./Massage'),
   priceNotes: () => import('./PriceNotes'),
-  step3: { refuse },
+  step3: { ask: askBeforeChecks },
   step4: {
     facts: (state) =>
       chosenPackages(state).flatMap((one) =>

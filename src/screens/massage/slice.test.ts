@@ -123,14 +123,14 @@ it.each<[string, Choice[], number]>([
   expect(canTakeTurns(state)).toBe(false);
 });
 
-it('leaves a favorite hours to answer, whichever of several starts is the first', () => {
+it('leaves a favorite hours to answer, whichever of several starts is the first', async () => {
   const store = createStore();
   const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
   store.dispatch(setForceTasker({ _id: 'ha' }));
   store.dispatch(setDateTime(inHours(30)));
-  const refuse = () => store.dispatch(row.step3?.refuse?.() as AppThunk<boolean>);
-  expect(refuse()).toBe(false);
+  const ask = () => store.dispatch(row.step3?.ask?.() as AppThunk<Promise<boolean>>);
+  expect(await ask()).toBe(true);
   store.dispatch(setDateOptions([{ date: inHours(30) }, { date: inHours(3) }]));
-  expect(refuse()).toBe(true);
+  expect(await ask()).toBe(false);
   expect(readDialog()[0]).toMatch(/6 hours/);
 });

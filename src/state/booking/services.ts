@@ -166,8 +166,10 @@ export interface Step3Row {
   extra?: Part;
   /** In place of the plain change of the start, where other times follow it. */
   pick?: (date: string) => AppThunk;
-  /** Tells what does not fit yet; true when it has. Asked at "Next", after the checks of the start. */
-  refuse?: () => AppThunk<boolean | Promise<boolean>>;
+  /** A question at "Next" whose answer changes how long the job takes. False where the customer turns back. */
+  ask?: () => AppThunk<Promise<boolean>>;
+  /** Tells what does not fit yet; true when it has. Runs at "Next", after the checks of the start. */
+  refuse?: () => AppThunk<boolean>;
   /** Reports say whether it repeats, not on which days. */
   tellsWhether?: boolean;
   /** Which taps on "Next" are counted: each, or only one that leads on. */

@@ -11,6 +11,16 @@ export function visitOf(state: RootState): Pick<PostTaskState, 'date' | 'duratio
   return { date: job?.date ?? date, duration: job?.duration ?? duration };
 }
 
+const A_WEEK = 7;
+
+/** For how many days the city of the job takes bookings, where the service limits that. */
+export function daysOfCity({ service, address }: Pick<PostTaskState, 'service' | 'address'>): number | undefined {
+  const limits = service?.limitBookTaskDates ?? [];
+  return limits.length > 0
+    ? (limits.find(({ city }) => city === address?.city)?.limitBookTaskDate ?? A_WEEK)
+    : undefined;
+}
+
 /** Minutes between now and the first time that can be chosen for a job of so many hours. */
 export function leadTimeFor(
   { startsAfterHours = 0, isChosenByEnd }: Step3Row = {},

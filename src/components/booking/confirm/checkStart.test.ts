@@ -30,6 +30,24 @@ it.each([
   expect(store.getState().postTask.date).toBe(`2030-03-04T${then}:00+08:00`);
 });
 
+it('moves a start to the last day that another city offers', async () => {
+  saveSupportCityToGlobal([{ name: 'Hà Nội', timezone: 'Asia/Ho_Chi_Minh' } as SupportCity]);
+  const limitBookTaskDates = [{ city: 'Hồ Chí Minh', limitBookTaskDate: 14 }];
+  jest.useFakeTimers({ now: new Date('2030-03-01T03:00:00Z'), doNotFake: ['setTimeout'] });
+  const store = createStore();
+  store.dispatch(setService({ _id: 'rooms', name: 'HOUSE_KEEPING', limitBookTaskDates } as Service));
+  store.dispatch(setDateTime('2030-03-12T09:00:00+07:00'));
+  store.dispatch(setAddress({ city: 'Hồ Chí Minh' }));
+  expect(await store.dispatch(fitStart())).toBe(true);
+  store.dispatch(setAddress({ city: 'Hà Nội' }));
+  const fitting = store.dispatch(fitStart());
+  expect(readDialog()[0]).toContain('Your new start: Thu, 7 Mar 2030');
+  await answerDialog('Got it');
+  expect(await fitting).toBe(true);
+  expect(store.getState().postTask.date).toBe('2030-03-07T09:00:00+07:00');
+  jest.useRealTimers();
+});
+
 it.each([
   [90, /at least 90 minutes/],
   [1440, /at least 24 hours/],

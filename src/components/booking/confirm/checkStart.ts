@@ -1,11 +1,11 @@
 import { ESTIMATED_TIME_POST_TASK_MINUTES } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
-import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import type { Service } from '@/lib/records/services.ts';
 import { PostTaskSelector, setDateTime } from '@/state/booking/booking';
 import { serviceRow } from '@/state/booking/services';
-import { leadTimeOf } from '@/state/booking/visit';
+import { daysOfCity, leadTimeOf } from '@/state/booking/visit';
 import { correct, type RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
@@ -89,13 +89,39 @@ export const refuseStart =
     return tellWhy !== undefined;
   };
 
+/** The same for the draft's own start, or for all those that a favorite tasker is offered. */
+export const refuseDraftStart =
+  (change?: ChangeStart): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const { date, dateOptions } = getState().postTask;
+    const starts = dateOptions.length > 1 ? dateOptions.map((option) => option.date) : [date];
+    return starts.some((start) => dispatch(refuseStart(start, change)));
+  };
+
+/** The same hour on the last day for which the city takes bookings; nothing where the start is no later than that. */
+function lastStartInCity({ postTask }: RootState, timezone: string): string | undefined {
+  const days = daysOfCity(postTask);
+  if (!days || !postTask.date) return undefined;
+  const date = DateTimeHelpers.toDateTz({ date: postTask.date, timezone });
+  const daysAhead = date.startOf('day').diff(DateTimeHelpers.toDayTz({ timezone }).startOf('day'), 'day');
+  if (daysAhead < days) return undefined;
+  return DateTimeHelpers.formatToString({ date: date.subtract(daysAhead - days + 1, 'day'), timezone });
+}
+
 /**
- * A start that is too late for the chosen hours becomes the latest that is not, and the customer reads so. False where no
- * day is long enough for them.
+ * A start that is too late, for the chosen hours or for the city, becomes the latest that is not, and the customer reads so.
+ * False where no day is long enough for the hours.
  */
 export const fitStart = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const timezone = PostTaskSelector.timezone(getState());
+  const last = lastStartInCity(getState(), timezone);
+  if (last) {
+    const t = DateTimeHelpers.formatToString({ date: last, timezone, typeFormat: TypeFormatDate.DateTimeFullWithDay });
+    dispatch(correct(setDateTime(last)));
+    await tell('STEP_2.START_GONE', { values: { t: DateTimeHelpers.withGMT(t, timezone) } });
+  }
   const { date } = getState().postTask;
-  const { timezone, hours, limits } = startOf(getState(), date ?? undefined);
+  const { hours, limits } = startOf(getState(), date ?? undefined);
   const fits = (start?: string) => PostTaskHelpers.checkTimeValidFromService(timezone, start, hours, limits);
   if (!date || !limits || fits(date)) return true;
   const window = PostTaskHelpers.formatPostingLimits({ postingLimits: limits });
