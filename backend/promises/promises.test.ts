@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
-import { readdirSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
 import path from 'node:path';
 import { test } from 'node:test';
 import { z } from 'zod';
+import { fillResponse } from '../../src/lib/backend/fillResponse.ts';
 import { families } from '../api/index.ts';
 import { join } from '../operations.ts';
 import { answers, fieldsOf, keepAnswer, type Promised, records, sayLess } from './promises.ts';
+import { getSign, hasEmptyValue, schemaOf } from './schemas.ts';
 
 type Shape = Readonly<Record<string, z.ZodType>>;
 
@@ -27,7 +29,9 @@ function leansOn(type: Promised, schema: z.core.$ZodType, at: string): string[] 
     const [promised, here] = [fields.get(name), `${at}.${name}`];
     const held = shapes.flatMap((shape) => shape[name] ?? []);
     if (!promised) return `${here} is not promised`;
-    const isCertain = held.length === shapes.length && held.every((field) => !field.safeParse(undefined).success);
+    const isCertain =
+      held.length === shapes.length &&
+      held.every((field) => !field.safeParse(undefined).success && getSign(name, field) === '?');
     if (promised.missing && isCertain) return `${here} may be missing`;
     // Named records are looked at by themselves.
     const inner = promised.type.kind === 'list' ? promised.type.of : promised.type;
@@ -35,12 +39,9 @@ function leansOn(type: Promised, schema: z.core.$ZodType, at: string): string[] 
   });
 }
 
-test('the records of the app count on what was promised, and on no more', async () => {
-  const folder = path.join(import.meta.dirname, '../../src/lib/records');
-  const modules = await Promise.all(readdirSync(folder).map((file) => import(path.join(folder, file))));
-  const schemas = new Map(modules.flatMap((module) => Object.entries<z.ZodType>(module)));
+test('the records of the app count on what was promised, and on no more', () => {
   const faults = [...records].flatMap(([name, type]) => {
-    const schema = schemas.get(`${name.charAt(0).toLowerCase()}${name.slice(1)}Schema`);
+    const schema = schemaOf(name);
     return schema ? leansOn(type, schema, name) : `${name} is no record`;
   });
   assert.deepEqual(faults, []);
@@ -69,4 +70,22 @@ test('an answer says no more than was promised, and less where that is wanted', 
   const bare = { _id: 'p1', images: null };
   assert.deepEqual(answer(), [{ ...bare, shareByPostInfo: bare, comments: null }]);
   assert.equal(keepAnswer('community/like-post', { isLiked: true }), undefined);
+});
+
+test('an empty response is filled with everything that its schema calls certain, but for keys and texts', () => {
+  const script = path.join(import.meta.dirname, '../../scripts/responseFields.ts');
+  execFileSync(process.execPath, [script, '--check'], { stdio: 'inherit' });
+
+  const missing = [...answers].flatMap(([family, type]) =>
+    [...(fieldsOf(type) ?? [])].flatMap(([endpoint, { type: answer }]) => {
+      const promised = answer.kind === 'list' ? answer.of : answer;
+      const schema = promised.kind === 'record' ? schemaOf(promised.name) : undefined;
+      const issues = schema?.safeParse(fillResponse({}, `v5/${family}-vn`, endpoint)).error?.issues ?? [];
+      return issues
+        .filter((issue) => issue.code === 'invalid_type' && issue.expected !== 'string')
+        .filter(({ path: at }) => hasEmptyValue(String(at.at(-1))))
+        .map(({ path: at }) => `${endpoint}: ${at.join('.')}`);
+    }),
+  );
+  assert.deepEqual(missing, []);
 });

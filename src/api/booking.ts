@@ -3,7 +3,7 @@ import { newIn } from '@/lib/backend/looks';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import type { BookingRequest, BookingResult, SameTimeRequest, ServicesRequest } from '@/lib/records/booking.ts';
-import type { Service } from '@/lib/records/services.ts';
+import type { PartialService } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getTaskUpComming } from './tasks';
 
@@ -36,7 +36,7 @@ export const { checkTaskSameTime, getServicesAPI } = countryFamily(PATHS.apiAske
   checkTaskSameTime: operation<[serviceId: string, date: string], unknown>('check-task-sametime', {
     body: (serviceId, date): SameTimeRequest => ({ serviceId, date }),
   }),
-  getServicesAPI: list<[ServicesRequest], Service>('get-services-v2', {
+  getServicesAPI: list<[ServicesRequest], PartialService>('get-services-v2', {
     body: ({ serviceIds, appVersion = getVersionAppName() }) => ({ serviceIds, appVersion }),
   }),
 });

@@ -31,11 +31,6 @@ import type {
 type OnePost = [{ postId: string }];
 type OneUser = [{ targetUserId: string }];
 
-/** What is written outlives who wrote it. */
-const written = {
-  defaults: { userInfo: { _id: '', name: '', avatar: '', isFollowing: false, isVerifiedProfile: false } },
-};
-
 const calls = countryFamily(PATHS.community, {
   /** "COMMUNITY_USER_NOT_FOUND": the customer has not joined yet. */
   getUserCommunityAPI: operation<[], CommunityUser>('get-user'),
@@ -50,14 +45,14 @@ const calls = countryFamily(PATHS.community, {
   getOwnedMedalsAPI: list<[], Medal>('get-owned-medals'),
   getUserProfileCommunityAPI: operation<[{ profileId: string }], CommunityUser>('get-profile'),
 
-  getListNewsFeedsAPI: list<[FeedRequest], NewsFeedPost>('get-posts', written),
-  getNewsFeedDetailAPI: operation<OnePost, NewsFeedPost>('get-post-detail', written),
+  getListNewsFeedsAPI: list<[FeedRequest], NewsFeedPost>('get-posts'),
+  getNewsFeedDetailAPI: operation<OnePost, NewsFeedPost>('get-post-detail'),
   /** Of a post, or the replies to one of them. */
-  getCommentsAPI: list<[CommentsRequest], Comment>('get-comments', written),
-  searchPostAPI: list<[SearchPostRequest], NewsFeedPost>('search-post', written),
+  getCommentsAPI: list<[CommentsRequest], Comment>('get-comments'),
+  searchPostAPI: list<[SearchPostRequest], NewsFeedPost>('search-post'),
   searchUserAPI: list<[SearchUserRequest], CommunityUser>('search-user'),
-  getUserPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-posts', written),
-  getUserSharedPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-shared-posts', written),
+  getUserPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-posts'),
+  getUserSharedPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-shared-posts'),
 
   editPostAPI: operation<[EditPostRequest], NewsFeedPost>('edit-post'),
   deletePostAPI: operation<OnePost>('delete-post', { removes: true }),

@@ -3,7 +3,6 @@ import { type ApiResult, answered } from '@/lib/backend/http';
 import { newIn, seenIn } from '@/lib/backend/looks';
 import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { mayBeCharged } from '@/lib/constants/payments.ts';
-import type { Defaults } from '@/lib/records/common.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
   PlanBookingRequest,
@@ -13,7 +12,6 @@ import type {
   PlanSuggestion,
   RepayPlanRequest,
   SubscriptionPackage,
-  subscriptionPackageSchema,
   WorkingSchedule,
 } from '@/lib/records/plans.ts';
 
@@ -22,10 +20,8 @@ export const getPriceSubscriptionProvider = (path: string, request: PlanPriceReq
     ask: operation<[PlanPriceRequest], PlanPriceResult>(path),
   }).ask(request);
 
-const PLAN: Defaults<typeof subscriptionPackageSchema> = { schedule: [], month: 1 };
-
 export const { getTaskSubscription } = countryFamily(PATHS.apiAsker, {
-  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions', { defaults: PLAN }),
+  getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions'),
 });
 
 /** Where patient care by the month is booked. */

@@ -1,5 +1,4 @@
-import { ANSWERS, RECORDS } from '../built/holes';
-import { LISTS, NUMBERS } from './fields';
+import { NUMBERS } from './fields';
 
 // Neither an id of many digits nor one that begins with 0.
 const NUMBER = /^\s*-?(?:0|[1-9]\d{0,14})(?:\.\d+)?\s*$/;
@@ -11,7 +10,6 @@ const isMoment = (value: object): value is { seconds: number } =>
   Object.keys(value).every((name) => /^(?:seconds|nano(?:second)?s)$/.test(name));
 
 function cleanField(name: string, value: unknown): unknown {
-  if (value === null && LISTS.has(name)) return [];
   if (typeof value === 'string' && NUMBERS.has(name)) return NUMBER.test(value) ? Number(value) : value || undefined;
   // An empty record says as little as none.
   if (typeof value === 'object' && value && !Array.isArray(value) && !Object.keys(value).length) return undefined;
@@ -31,35 +29,4 @@ export function clean(value: unknown): unknown {
   const record = value as Record<string, unknown>;
   for (const name of Object.keys(record)) record[name] = cleanField(name, record[name]);
   return record;
-}
-
-/** A record, or each of a list, with what a server left out of it. */
-export function complete(data: unknown, defaults: Readonly<Record<string, unknown>>): unknown {
-  if (Array.isArray(data)) return data.map((entry) => complete(entry, defaults));
-  if (typeof data !== 'object' || data === null) return data;
-  const known = Object.entries(data).filter(([, value]) => value !== undefined);
-  return { ...defaults, ...Object.fromEntries(known) };
-}
-
-const EMPTY: Readonly<Record<string, () => unknown>> = { '[': () => [], '{': () => ({}), 0: () => 0 };
-
-function fillRecord(value: unknown, id: string): unknown {
-  if (Array.isArray(value)) return value.map((entry) => fillRecord(entry, id));
-  const fields = RECORDS[id];
-  if (!fields || typeof value !== 'object' || value === null) return value;
-  const record = { ...value } as Record<string, unknown>;
-  for (const [name, [certain = '', held = '']] of Object.entries(fields)) {
-    record[name] ??= EMPTY[certain]?.();
-    if (held && record[name] !== undefined) record[name] = fillRecord(record[name], held);
-  }
-  return record;
-}
-
-/**
- * Servers leave out what is empty. What the records call certain is there all the same, as an empty list, an empty record
- * or 0: so the types are true, and nobody guards against it where it is read.
- */
-export function fill(answer: unknown, family: string, name: string): unknown {
-  const id = ANSWERS[`${family.replace(/^v\d\/|-(?:vn|th|indo|my)$/g, '')}/${name}`];
-  return id ? fillRecord(answer, id) : answer;
 }

@@ -1,7 +1,7 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { HAS_EXTRAS, ISO_CODE, type IsoCode } from '../constants/countries.ts';
 import { homeOf, keepCountry, keysOf } from './abroad';
-import { complete, fill } from './clean';
+import { fillResponse } from './fillResponse';
 import { type ApiResult, answered, failed, fetchAPI, isOutcomeUnknown, type Params } from './http';
 import { fetchOnce, type Once } from './intents';
 import { getIPAddress } from './ipAddress';
@@ -58,8 +58,6 @@ interface Differences<Args extends unknown[], Answer> {
   waits?: true;
   /** It answers bookings, or a chat about one: what is asked about them later, their own country is asked. */
   keepsCountry?: boolean;
-  /** What stands for the fields of its record that a server may leave out: `Defaults` of its schema. */
-  defaults?: Readonly<Record<string, unknown>>;
   /** Who is asked, where that is known from what is sent. */
   country?: (...args: Args) => IsoCode | undefined;
   /** Countries whose payment providers want the device's public address beside it, as `shopperIP`. */
@@ -125,7 +123,6 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
       waits,
       withIP,
       keepsCountry,
-      defaults,
       ...own
     }: Operation<unknown[], unknown>) =>
     async (...args: unknown[]): Promise<ApiResult> => {
@@ -148,8 +145,7 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
         if (removes && !once && !result.isSuccess && isOutcomeUnknown(result.error)) result = await fetchAPI(end, sent);
         if (removes && result.error?.kind === 'gone') return answered(undefined);
         if (keepsCountry) keepCountry(result.data, country);
-        if (defaults && result.isSuccess) result.data = complete(result.data, defaults);
-        if (result.isSuccess) result.data = fill(result.data, start, name);
+        if (result.isSuccess) result.data = fillResponse(result.data, start, name);
         return isList ? asList(result) : result;
       };
       if (!withIP?.[country]) return ask(params);

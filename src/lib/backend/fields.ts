@@ -22,13 +22,3 @@ export const NUMBERS = names(`
   totalReply totalTaskDone totalTaskDuration type vat waitingFee weight width x y year zIndex zuPay
   zuPayBalance zuPayBenefit zuPayBusiness zuPayRevoke zuPayTopup
 `);
-
-/** Lists that every record has, be they empty. Where one may be missing, an empty one can mean something else. */
-export const LISTS = names(`
-  accessories answerIds areas boxes businessServices cards category colorList
-  completePuzzleImage detailChildren discount discountByMonth eaterAndDishToDuration favouriteServices gifts homeTypes
-  kitsAndChemicals levels listReward listStyle listType loginWith mainServices mentionIds mentions 
-  packages pricing privilege process products questions rankSetting reasons rewards
-  roomTypes rooms schedule serviceIds steps subCategories subscriptionPaymentInstruction tagIds taskers
-  typeHouse weeklyRepeater workingProcesses
-`);

@@ -67,8 +67,8 @@ test.each<[string, Answer, object]>([
   ['a record with gaps', json(200, { at: null, all: [null, { at: null }] }), { data: { at: undefined, all: [{}] } }],
   [
     'a record of another hand',
-    json(200, { cost: '152000', quantity: '2.5', order: '0012', products: null, date: { seconds: 1798761600 } }),
-    { data: { cost: 152_000, quantity: 2.5, order: '0012', products: [], date: '2027-01-01T00:00:00.000Z' } },
+    json(200, { cost: '152000', quantity: '2.5', order: '0012', date: { seconds: 1798761600 } }),
+    { data: { cost: 152_000, quantity: 2.5, order: '0012', date: '2027-01-01T00:00:00.000Z' } },
   ],
   [
     'numbers and words as types',

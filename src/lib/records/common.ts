@@ -9,15 +9,6 @@ export type IsoCode = z.infer<typeof isoCodeSchema>;
 export const localeSchema = z.enum(LOCALES);
 export type Locale = z.infer<typeof localeSchema>;
 
-/** What the app finds where a server left it out: one value for each field that has a default. */
-export type Defaults<Schema extends z.ZodType> = {
-  [Field in keyof z.output<Schema> as undefined extends z.output<Schema>[Field]
-    ? never
-    : undefined extends z.input<Schema>[Field & keyof z.input<Schema>]
-      ? Field
-      : never]: z.output<Schema>[Field];
-};
-
 /** One text (or the address of one picture) in every language. */
 export const localizedTextSchema = z.object({
   vi: z.string(),

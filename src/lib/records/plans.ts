@@ -32,7 +32,7 @@ const visitFields = {
   /** One date a visit. */
   schedule: z.array(dateTextSchema).min(1),
   duration: z.number(),
-  /** How many months the plan runs. */
+  /** How many months the plan runs; 0 means 1. */
   month: z.number(),
 };
 
@@ -113,8 +113,6 @@ export const subscriptionPackageSchema = z.object({
   ...visitFields,
   ...placeFields,
   ...choiceFields,
-  schedule: z.array(dateTextSchema).default([]),
-  month: z.number().default(1),
   _id: z.string(),
   createdAt: dateTextSchema,
   /** `NEW` is not paid yet. */

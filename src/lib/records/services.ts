@@ -480,3 +480,7 @@ export const serviceSchema = z.object({
   services: z.array(beautyCareServiceSchema).optional(),
 });
 export type Service = z.infer<typeof serviceSchema>;
+
+/** What `get-services-v2` returns is merged into a service that the app knows: a missing field keeps its known value. */
+export const partialServiceSchema = serviceSchema.partial().required({ _id: true });
+export type PartialService = z.infer<typeof partialServiceSchema>;

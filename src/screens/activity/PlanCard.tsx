@@ -189,7 +189,7 @@ export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
       <JobHead
         {...plan}
         isGrey={status === 'EXPIRED'}
-        second={t('SUBSCRIPTION_MONTH', { count: month })}
+        second={t('SUBSCRIPTION_MONTH', { count: month || 1 })}
         status={<TaskStatus status={status} testID={`subscriptionStatus${index}`} />}
       />
       <JobLines lines={[{ icon: 'map-pin', text: writePlace(plan), testID: `subscriptionPlace${index}` }]} />

@@ -68,7 +68,7 @@ export function CommentRow({ postId, comment, onReply, onViewReplies }: CommentR
         <Face avatar={userInfo.avatar} size={32} />
       </Touchable>
       <BlockView flex>
-        <BlockView style={[styles.bubble, me?._id === userInfo._id && styles.own]}>
+        <BlockView style={[styles.bubble, me && me._id === userInfo._id && styles.own]}>
           <BlockView row horizontal gap={6}>
             {/* The face says it. */}
             <CText bold onPress={open} aria-hidden style={styles.name}>
