@@ -17,7 +17,7 @@ import {
 import { AUTH_LOGOUT, AUTH_SIGN_IN, type SignInRecord } from './app/authSlice';
 import { setService } from './booking/booking';
 import { endDraft } from './booking/draft';
-import { goOnBooking, keepBooking } from './booking/leftBooking';
+import { keepBooking, resumeBooking } from './booking/leftBooking';
 import { registerServices } from './booking/services';
 import { createPersistor } from './persistence';
 import { setLoadingInitApp, signIn } from './session/auth';
@@ -202,7 +202,7 @@ describe('the saved state', () => {
       const next = (await start()).store;
       next.dispatch(signInAs(who));
       const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + after * HOUR);
-      await next.dispatch(goOnBooking());
+      await next.dispatch(resumeBooking());
       clock.mockRestore();
       return go.mock.calls.length > 0 && next.getState().postTask.service?._id;
     }

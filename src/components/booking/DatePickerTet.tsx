@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { capitalizeFirst } from '@/lib/dates/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
+import { isInSeason, seasonOf } from '@/lib/dates/tetSeason';
 import type { Service } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
@@ -23,7 +24,6 @@ import {
   usualStart,
   writeDate,
 } from './earliestStart';
-import { isInSeason, seasonOf } from './tetSeason';
 
 /** The sheet's button with the room around it. */
 const FOOTER = 88;

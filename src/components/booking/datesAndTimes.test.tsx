@@ -1,6 +1,7 @@
 /** @jest-environment ./scripts/test/deviceZone.js */
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { isSeasonOver } from '@/lib/dates/tetSeason';
 import type { Service } from '@/lib/records/services.ts';
 import { createStore } from '@/state/store';
 import { draw } from '../testing/draw';
@@ -9,7 +10,6 @@ import { DatePickerTet } from './DatePickerTet';
 import { TimePicker } from './TimePicker';
 import { TimeWheel as PhoneWheel } from './TimeWheel';
 import { TimeWheel } from './TimeWheel.web';
-import { isSeasonOver } from './tetSeason';
 
 const mockPhoneWheel = jest.fn((_props: object) => null);
 jest.mock('@react-native-community/datetimepicker', () => (props: object) => mockPhoneWheel(props));

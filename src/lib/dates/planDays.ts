@@ -4,7 +4,7 @@ import { dayjs } from './zonedDate';
 // The days on which a plan brings somebody: the chosen weekdays from its first day on, for some months. Days are texts as
 // "2026-03-12", the same in every zone.
 
-type Day = string;
+export type Day = string;
 
 export interface PlanRule {
   first: Day;

@@ -13,13 +13,12 @@ import { trackingServiceClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector, withLoading } from '@/state/app/app';
-import { refuseDisabled, setAddress, setService } from '@/state/booking/booking';
-import { beginDraft, endDraft } from '@/state/booking/draft';
+import { refuseDisabled, setAddress } from '@/state/booking/booking';
+import { beginDraft } from '@/state/booking/draft';
 import type { RelatedTask } from '@/state/booking/postTask';
 import { loadService } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 import { setCount } from './choices';
-import { hasBegunOther } from './slice';
 
 const COUNTS = [
   { count: 1, icon: 'iconPerson' },
@@ -78,13 +77,8 @@ export const beginBeauty =
 
     const group = AppSelector.services(getState()).find((one) => one.services?.some((offered) => offered._id === _id));
     if (!group) return;
-    const before = getState().postTask.service?._id;
-    if ((before !== group._id && before !== _id) || hasBegunOther(getState(), name)) {
-      const choices = after && { relatedTask: { address: after.address, date: after.date } };
-      dispatch(endDraft());
-      void dispatch(beginDraft(group, { entryPoint: screenName, choices }));
-    }
-    dispatch(setService({ ...group, ...record }));
+    const choices = after && { relatedTask: { address: after.address, date: after.date } };
+    void dispatch(beginDraft({ ...group, ...record }, { entryPoint: screenName, choices, isForNextPage: true }));
     if (after) goHome();
     // Where it takes place is asked for later.
     else dispatch(setAddress(null));

@@ -82,9 +82,3 @@ export const beautyOf = ({ postTask: { service } }: Pick<State, 'postTask'>): Be
 export const kindOf = (state: State): Kind => KINDS[beautyOf(state)];
 
 export const chosenIn = (state: State): BeautyState => kindOf(state).slice.read(state);
-
-/** Something is chosen of one of the others. */
-export const hasBegunOther = (state: State, name: string): boolean =>
-  Object.entries(KINDS).some(
-    ([kind, { slice }]) => kind !== name && slice.read(state).packages.some(({ length }) => length > 0),
-  );

@@ -6,7 +6,7 @@ import { go, replaceWith, type ScreenProps } from '@/lib/navigation';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { beginDraft } from '@/state/booking/draft';
-import { completeDraft } from '@/state/booking/leftBooking';
+import { loadCurrentDraft } from '@/state/booking/otherDrafts';
 import { isBookable, loadService, serviceEntry } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -32,7 +32,7 @@ export default function PostTaskStep1({ navigation, route: { params } }: ScreenP
   const begin = useEffectEvent(async () => {
     if (!service || hasBegun.current) return;
     hasBegun.current = true;
-    await dispatch(completeDraft());
+    await dispatch(loadCurrentDraft());
     void dispatch(beginDraft(service, { ...params, entryPoint }));
     // Its code is on the way while the customer reads.
     loadService(service.name).catch(() => {});

@@ -10,7 +10,7 @@ import type { Service } from '@/lib/records/services.ts';
 import { getServiceTextToTracking } from '@/lib/rules/people';
 import { isMassageService } from '@/lib/rules/serviceRules';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { setIsBookedTask, trackingPostTask } from '@/state/booking/dataTracking';
+import { trackingPostTask } from '@/state/booking/dataTracking';
 import { proposeStart } from '@/state/booking/draft';
 import { reportView } from '@/state/booking/serviceClicks';
 import { type ServiceRow, type Step2Props, serviceRow } from '@/state/booking/services';
@@ -29,7 +29,6 @@ function useLeaving(serviceName: string) {
     const phases = AppState.addEventListener('change', (phase) => {
       if (phase === away) leave('EXITED_APP');
     });
-    dispatch(setIsBookedTask(false));
     return () => {
       phases.remove();
       leave('TAP_HEADER_BACK');

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { answered } from '@/lib/backend/http';
 import { currentScreen } from '@/lib/navigation';
 import { setDateOptions, setDateTime, setDuration, setEnabledSchedule, setService } from '@/state/booking/booking';
+import { repeatedOn } from '@/state/booking/jobRequest';
 import { store } from '@/state/store';
 import { answer, beginEachWithBooking, cleaning, open, press, price, tap } from './testing';
 
@@ -64,13 +65,29 @@ it('what is booked once more a week later has its day among those to choose from
   expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Friday, 08 March 2030');
 });
 
-it('a weekly booking without weekdays repeats on that of its first visit', async () => {
+// The first visit is on a Friday.
+it.each<[tapped: readonly number[], repeated: readonly number[]]>([
+  [[], [5]],
+  [[3], [3, 5]],
+  [[5, 3], [3]],
+  [[5], []],
+])('a weekly booking repeats on the weekdays that are marked: after taps on %j, %j', async (tapped, repeated) => {
+  store.dispatch(setDateTime('2030-03-08T14:00:00+08:00'));
+  store.dispatch(setEnabledSchedule(true));
+  await open('PostTaskStep3');
+  for (const day of tapped) await tap(`DayOfWeek${day}`);
+  await tap('btnNextStep3');
+  expect(currentScreen()?.name).toBe('PostTaskStep4');
+  expect(repeatedOn(store.getState())).toEqual(repeated);
+});
+
+it('the proposed weekday follows the first visit when the customer goes back and changes the date', async () => {
   store.dispatch(setDateTime('2030-03-08T14:00:00+08:00'));
   store.dispatch(setEnabledSchedule(true));
   await open('PostTaskStep3');
   await tap('btnNextStep3');
-  expect(currentScreen()?.name).toBe('PostTaskStep4');
-  expect(store.getState().postTask.schedule).toEqual([5]);
+  store.dispatch(setDateTime('2030-03-09T14:00:00+08:00'));
+  expect(repeatedOn(store.getState())).toEqual([6]);
 });
 
 describe('the calendar of the Lunar New Year', () => {

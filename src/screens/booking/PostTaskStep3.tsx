@@ -18,7 +18,6 @@ import { Screen } from '@/components/layout/Screen';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import type { ModalHandle } from '@/components/panels/CModal';
 import { CText } from '@/components/text/CText';
-import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { eventTime } from '@/lib/dates/eventTime';
 import { type ScreenProps, useWayBack } from '@/lib/navigation';
 import type { Service } from '@/lib/records/services.ts';
@@ -27,7 +26,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector, setEnabledSchedule, setSchedule } from '@/state/booking/booking';
 import { changeDateTime } from '@/state/booking/bookingChanges';
-import { canRepeat, repeatedOn } from '@/state/booking/jobRequest';
+import { canRepeat, getRepeatDays, repeatedOn } from '@/state/booking/jobRequest';
 import type { PostTaskState } from '@/state/booking/postTask';
 import { reportClick, reportView } from '@/state/booking/serviceClicks';
 import { type Step3Row, serviceEntry, serviceRow } from '@/state/booking/services';
@@ -64,6 +63,7 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
   const minPostTaskTime = useAppSelector(leadTimeOf);
   const arrival = useAppSelector((state) => visitOf(state).date);
   const isRepeatable = useAppSelector(canRepeat);
+  const repeatDays = useAppSelector(getRepeatDays);
 
   const isInSeason = service.isTet && !row.hasNoTetDates;
   // What is booked again may begin after the usual days.
@@ -84,13 +84,10 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
     if (row.counts === 'steps') dispatch(report('Next'));
     void dispatch(goOn('PostTaskStep3'));
   };
-  // That of the first visit is proposed, and makes room for the customer's own.
-  const firstWeekday = DateTimeHelpers.getDayOfWeek({ date: draft.date, timezone });
-  const hasOwn = draft.schedule.length > 0;
-  const repeated = hasOwn ? draft.schedule : [firstWeekday];
   const next = async () => {
     if (row.ask && !(await dispatch(row.ask()))) return;
-    if (isRepeatable && draft.isEnableSchedule) dispatch(setSchedule(repeated));
+    // Without a weekday, nothing repeats.
+    if (repeatDays.length === 0) dispatch(setEnabledSchedule(false));
     if (!row.counts) dispatch(report('Next'));
     // Another start may not suit the one tasker.
     const change = hasTasker ? undefined : picker.onChange;
@@ -143,9 +140,9 @@ function When({ row, service }: { row: Step3Row; service: Service }) {
       {isRepeatable ? (
         <RepeatWeekly
           isEnabled={draft.isEnableSchedule}
-          weeklyRepeater={repeated}
+          weeklyRepeater={repeatDays}
           setEnabled={(isEnabled) => dispatch(setEnabledSchedule(isEnabled))}
-          onChange={(days) => dispatch(setSchedule(hasOwn ? days : days.filter((day) => day !== firstWeekday)))}
+          onChange={(days) => dispatch(setSchedule(days))}
           message={[t('WEEKLY_REPEATER_BODY_1'), t('WEEKLY_REPEATER_BODY_2'), t('WEEKLY_REPEATER_BODY_3')]}
           timezone={timezone}
           style={styles.repeat}

@@ -22,6 +22,7 @@ const row: ServiceRow = {
     price: 'home-cleaning',
     booking: { path: 'home-cleaning', date: 'city', lists: ['dateOptions'] },
     again: chooseAsBefore,
+    hasPetFee: true,
     startDuration: (state) => USUAL_HOURS + hoursOf(chosenExtras(state)),
   },
   rebooking: { lengths: () => import('./LengthsAgain') },

@@ -8,7 +8,7 @@ import { beginDraft } from '@/state/booking/draft';
 import { loadService } from '@/state/booking/services';
 import type { AppThunk } from '@/state/store';
 
-/** Goes on with a deep cleaning at the same place. The second step opens anew with the service. */
+/** Continues the booking as a deep cleaning with the same tasker and place. The second step opens again with that service. */
 export const switchToDeepCleaning = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
   const service = AppSelector.services(state).find(({ name }) => name === SERVICES.DEEP_CLEANING);
@@ -18,10 +18,10 @@ export const switchToDeepCleaning = (): AppThunk<Promise<void>> => async (dispat
   } catch {
     return tell('ERROR.NETWORK_REQUEST_FAILED');
   }
-  const { relatedTask } = state.postTask;
-  void dispatch(
-    beginDraft(service, { entryPoint: 'PostTaskCleaning', choices: relatedTask ? { relatedTask } : undefined }),
-  );
+  const { relatedTask, forceTasker, service: before } = state.postTask;
+  const choices = { ...(relatedTask && { relatedTask }), ...(forceTasker._id && { forceTasker }) };
+  const isTet = Boolean(before?.isTet && service.isTet);
+  void dispatch(beginDraft(service, { entryPoint: 'PostTaskCleaning', isTet, choices }));
   if (PostTaskSelector.address(state)) return;
   const [place] = placesHere(state.app.user);
   if (place) dispatch(choosePlace(place));

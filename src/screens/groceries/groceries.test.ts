@@ -7,7 +7,7 @@ import type { Service } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
 import { AUTH_LOGOUT, AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setAddress, setDateTime, setService, setServicesToPostTask } from '@/state/booking/booking';
-import { endDraft } from '@/state/booking/draft';
+import { beginDraft, endDraft } from '@/state/booking/draft';
 import { buildBookingRequest, buildPriceRequest } from '@/state/booking/jobRequest';
 import { goodsOf } from '@/state/booking/price';
 import { putServices } from '@/state/booking/testing';
@@ -17,6 +17,7 @@ import {
   addToList,
   changeQuantity,
   chooseStore,
+  emptyBookedCart,
   followPrices,
   groceryCart,
   groceryList,
@@ -146,7 +147,7 @@ it.each([
   );
 });
 
-it('keeps list and store for the next time, and nothing for the next customer', async () => {
+it('keeps cart, list and store until the products are booked, and nothing for the next customer', async () => {
   const state = await shopping();
   const seen = () => [
     cartOf(state).length,
@@ -156,8 +157,14 @@ it('keeps list and store for the next time, and nothing for the next customer', 
   state.dispatch(setQuantity(mangoes, 1));
   state.dispatch(setTyped('Apples'));
   state.dispatch(addToList());
+  // Another service is begun.
+  state.dispatch(beginDraft({ _id: 'cleaning', name: 'CLEANING' } as Service, { entryPoint: 'Home' }));
+  expect(seen()).toEqual([1, 'sun', ['Apples']]);
+  state.dispatch(emptyBookedCart());
   state.dispatch(endDraft());
   expect(seen()).toEqual([0, 'sun', ['Apples']]);
+  await new Promise(setImmediate);
+  expect(told).toHaveBeenLastCalledWith('sun/mangoes', 0);
   state.dispatch({ type: AUTH_LOGOUT });
   expect(seen()).toEqual([0, undefined, []]);
 });

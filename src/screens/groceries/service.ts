@@ -4,7 +4,7 @@ import { addressLine, dateLine, durationLine, paymentLine, weekdaysLine } from '
 import { PAYMENT_METHOD } from '@/lib/constants/payments.ts';
 import type { ServiceRow } from '@/state/booking/services';
 import { draftFacts, goodsCostLine, goodsLines, taskFacts } from './facts';
-import { describeGroceries, detailOf, goodsIn, isByList, startDuration, withoutWords } from './slice';
+import { describeGroceries, detailOf, emptyBookedCart, goodsIn, isByList, startDuration, withoutWords } from './slice';
 
 const row: ServiceRow = {
   noteExample: 'SV_GA_SCR3_DATE_TIME_POPUP_NOTE_HOLDER',
@@ -21,6 +21,7 @@ const row: ServiceRow = {
     // As the goods are.
     methods: { first: PAYMENT_METHOD.cash },
     goods: (state) => goodsIn(detailOf(state)),
+    onBooked: emptyBookedCart,
   },
   address: { title: 'GROCERY_ASSISTANT_DELIVERY_TO' },
   skips: (state) => (isByList(state) ? ['ChooseStoreMarket', 'GroceryProductCartList'] : []),

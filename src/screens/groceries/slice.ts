@@ -35,7 +35,8 @@ declare module '@/state/slice' {
 
 export const groceryCart = slice(
   'postTaskGroceryAssistant',
-  { of: 'booking', saved: true, fields: { placeSuperMarket: 'visitor' } },
+  // A cart outlives the draft: products stay in it until they are booked or removed, or another store is chosen.
+  { of: 'visitor', saved: true },
   { placeSuperMarket: null, cartProducts: [] },
   {
     setStore: 'placeSuperMarket',
@@ -105,6 +106,11 @@ export const changeQuantity =
 const emptyCart = (): AppThunk => (dispatch, getState) => {
   for (const { _id } of groceryCart.read(getState()).cartProducts) dispatch(tellServer(_id, 0));
   dispatch(setCart([]));
+};
+
+/** What was ordered from the cart is no longer in it, here and on the customer's other phones. */
+export const emptyBookedCart = (): AppThunk => (dispatch, getState) => {
+  if (!isByList(getState())) dispatch(emptyCart());
 };
 
 /** Each store has its own goods, so another one begins with an empty cart. False when the customer stays. */

@@ -1,4 +1,4 @@
-import { isSeasonOver } from '@/components/booking/tetSeason';
+import { isSeasonOver } from '@/lib/dates/tetSeason';
 import '@/components/booking/tetTexts';
 import { type ImageStyle, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { MarqueeText } from '@/components/blocks/MarqueeText';

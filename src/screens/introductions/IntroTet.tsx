@@ -1,6 +1,5 @@
 import '@/components/booking/tetTexts';
 import { useEffect } from 'react';
-import { seasonOf } from '@/components/booking/tetSeason';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { type Day, writeDay } from '@/components/choices/monthGrid';
 import { Picture } from '@/components/images/Picture';
@@ -8,6 +7,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { serviceLabel } from '@/components/services/serviceLabel';
 import { CText } from '@/components/text/CText';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { seasonOf } from '@/lib/dates/tetSeason';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { TetBookingDates } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';

@@ -21,7 +21,6 @@ import { go, goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { onBackKey } from '@/platform/backKey';
-import { setIsBookedTask } from '@/state/booking/dataTracking';
 import { proposeStart } from '@/state/booking/draft';
 import { reportView } from '@/state/booking/serviceClicks';
 import { leadTimeOf } from '@/state/booking/visit';
@@ -122,7 +121,6 @@ export default function PostTaskHomeMovingScreen() {
   const step = useAppSelector((state) => postTaskHomeMoving.read(state).currentStep);
 
   const open = useEffectEvent(() => {
-    dispatch(setIsBookedTask(false));
     dispatch(renewStart());
     dispatch(reportView('CurrentLocation'));
   });

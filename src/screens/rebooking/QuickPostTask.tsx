@@ -29,7 +29,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { bookAgain } from '@/state/booking/bookAgain';
 import { PostTaskSelector, setDateTime, setDuration } from '@/state/booking/booking';
-import { replaceDraft } from '@/state/booking/leftBooking';
+import { moveDraftToTile } from '@/state/booking/otherDrafts';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -104,7 +104,7 @@ function Again({ task }: { task: Task }) {
   };
   const changeMore = () => {
     report('MoreChange');
-    dispatch(replaceDraft());
+    dispatch(moveDraftToTile());
     replaceWith('PostTaskStep2', { entryPoint: 'QuickPostTask' });
   };
   return (

@@ -1,14 +1,18 @@
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
+import { dayIn } from '@/lib/dates/planDays';
+import { isInSeason, seasonOf } from '@/lib/dates/tetSeason';
 import { placeOf } from '@/lib/places/place';
+import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
-import { setAddons, setDateTime } from './booking';
+import { setAddons, setDateTime, setService } from './booking';
 import { takePlace } from './bookingPlace';
-import { beginDraft } from './draft';
-import { completeDraft } from './leftBooking';
+import { beginDraft, type DraftStart } from './draft';
+import { loadCurrentDraft } from './otherDrafts';
+import type { PostTaskState } from './postTask';
 import { loadService } from './services';
 import { leadTimeOf } from './visit';
 
@@ -19,36 +23,55 @@ export function nextSuchDay(date: DateInput, timezone: string, earliest: DateInp
   return DateTimeHelpers.formatToString({ date: before.add(Math.max(1, weeks), 'week'), timezone });
 }
 
+/** Whether a task of the Lunar New Year season stays one when it is booked again for this date. */
+function isTetAgain(
+  { isTetBooking }: Task,
+  { isTet, tetBookingDates }: Service,
+  date: string,
+  timezone: string,
+): boolean {
+  const season = tetBookingDates && seasonOf(tetBookingDates.bookTaskTime, timezone);
+  return Boolean(isTetBooking && isTet && season && isInSeason(season, dayIn(date, timezone)));
+}
+
 /**
- * A draft like a job that was booked before, to be looked at: the one in the making waits behind it. False where the service
- * is not offered any more.
+ * Begins a draft with the choices of a previous task. False if the service is no longer offered.
+ * `isForNextPage`: see `DraftStart`.
  */
 export const bookAgain =
-  (task: Task, entryPoint: TrackingScreenNames): AppThunk<Promise<boolean>> =>
+  (
+    task: Task,
+    entryPoint: TrackingScreenNames,
+    { isForNextPage }: Pick<DraftStart, 'isForNextPage'> = {},
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const service = AppSelector.services(getState()).find(({ _id }) => _id === task.service?._id);
     const again = (await loadService(service?.name))?.order?.again;
     if (!service || !again) return false;
 
+    await dispatch(loadCurrentDraft());
     const timezone = DateTimeHelpers.getTimezoneByCity(task.taskPlace?.city);
-    const choices = {
+    const { promotion, paymentMethod } = getState().postTask;
+    const choices: Partial<PostTaskState> = {
       duration: task.duration,
       pet: task.pet ?? null,
       addons: task.addons ?? [],
       note: task.taskNote ?? '',
       gender: task.gender ?? '',
       isFavouriteTasker: Boolean(task.isSendToFavTaskers),
-    } as const;
-
-    await dispatch(completeDraft());
-    const begun = dispatch(beginDraft(service, { entryPoint, choices }));
+      // The recent task is offered within a booking of the same service, whose promotion stays.
+      ...(entryPoint === 'RecentTask' && promotion && { promotion, paymentMethod }),
+    };
+    const begun = dispatch(beginDraft(service, { entryPoint, choices, isForNextPage }));
     dispatch(takePlace(placeOf(task)));
-    // Another place has taken the fee for an apartment away.
-    dispatch(setAddons(choices.addons));
-    // What can be chosen of it, too.
+    // Taking the place removes the fee for an apartment.
+    dispatch(setAddons(task.addons ?? []));
     await begun;
     const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime: leadTimeOf(getState()) });
-    dispatch(setDateTime(nextSuchDay(task.date, timezone, earliest)));
+    const date = nextSuchDay(task.date, timezone, earliest);
+    dispatch(setDateTime(date));
+    const { service: loaded } = getState().postTask;
+    if (loaded) dispatch(setService({ ...loaded, isTet: isTetAgain(task, service, date, timezone) }));
     dispatch(again(task));
     return true;
   };

@@ -35,6 +35,7 @@ import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
 import { endDraft } from './draft';
 import { buildBookingRequest, countedCode } from './jobRequest';
+import { setDrafts } from './otherDrafts';
 import { isProposal, planDraft } from './planDraft';
 import { PostTaskStep4Selector, setBookingLoading } from './postTaskStep4';
 import { currentPrice, refusePromotion } from './price';
@@ -170,6 +171,7 @@ export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState
       address: request.address,
       startDate: request.startDate,
     });
+    dispatch(setDrafts({}));
     return dispatch(pay(result, plan?._id));
   }
   if (result.error?.kind === 'told') return;

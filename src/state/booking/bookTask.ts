@@ -19,7 +19,7 @@ import { showBookingError } from './bookingErrors';
 import { setIsBookedTask } from './dataTracking';
 import { endDraft, keepNote } from './draft';
 import { type BookingOrder, buildBookingRequest } from './jobRequest';
-import { replaceDraft } from './leftBooking';
+import { setDrafts } from './otherDrafts';
 import { PostTaskStep4Selector, setBookingLoading, setBookingResult } from './postTaskStep4';
 import { currentPrice, refusePromotion } from './price';
 import { serviceRow } from './services';
@@ -77,7 +77,9 @@ const goOn =
   (result: BookingResult, order: BookingOrder, { onSuccess, isRebooking }: BookingHandlers): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(setBookingResult(result));
-    dispatch(replaceDraft());
+    dispatch(setDrafts({}));
+    const { onBooked } = serviceRow(order.service.name)?.order ?? {};
+    if (onBooked) dispatch(onBooked());
     dispatch(keepNote(order.service._id));
     dispatch(showLoading(false, 'booking'));
     dispatch(setIsBookedTask(true));

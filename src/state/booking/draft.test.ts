@@ -62,6 +62,7 @@ beforeAll(() =>
         describeJob: ({ postTask }) => (postTask.duration > 0 ? {} : null),
         price: 'home-cleaning',
         booking: null,
+        hasPetFee: true,
       },
     },
   }),
@@ -303,7 +304,7 @@ it('is over after a restart, too, once it is booked', async () => {
   await forget();
 });
 
-it('waits behind one that is looked at, also over a restart', async () => {
+it('keeps the earlier draft while another one is open, also after a restart', async () => {
   const before = choosing();
   const persistor = createPersistor(before);
   await persistor.restoreState();
@@ -329,7 +330,7 @@ it.each([
   expect(store.getState().postTask.date).toBe(start);
 });
 
-it('waits while another way is walked, and is back on its own', () => {
+it('gives each entry point its own draft, and returns to the earlier one', () => {
   const store = choosing();
   const begin = (start: DraftStart) => {
     store.dispatch(beginDraft(cleaning, start));

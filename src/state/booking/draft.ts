@@ -9,33 +9,35 @@ import type { Service } from '@/lib/records/services.ts';
 import { correct, isChosen, propose, slice } from '@/state/slice';
 import type { AppThunk, RootState } from '@/state/store';
 import { setAddons, setDateOptions, setDateTime, setDuration, setService } from './booking';
-import { takeUp } from './leftBooking';
-import { DRAFT_BEGUN, type PostTaskState, type RelatedTaskOptions, wayOf } from './postTask';
+import { setIsBookedTask } from './dataTracking';
+import { rememberPageDraft, switchDraft } from './otherDrafts';
+import { DRAFT_BEGUN, getDraftKey, type PostTaskState, type RelatedTaskOptions } from './postTask';
 import { PostTaskStep4Selector } from './postTaskStep4';
-import { serviceRow } from './services';
+import { loadService, serviceRow } from './services';
 import { leadTimeOf } from './visit';
 
-// The booking in the making: `postTask`, and the slices `of: 'booking'` with what is particular to each service.
-// It belongs to the way on which it was begun: for which service, for Tet or not, and with what was settled on the way there
-// (a tasker, weekdays, a code). What stays, and with another draft all those slices begin anew:
+// The booking draft: everything that the customer has chosen before a task exists. It consists of `postTask` and of the slices
+// `of: 'booking'`, which hold the choices of a single service.
 //
-//     the same way again        everything; until then it waits, see `leftBooking.ts`
-//     another way               place
-//     it is booked: endDraft()  place and chain
-//     log-out, another country  nothing; the state sees to it
-//     the app starts again      all but photos that were not stored yet; its price is asked anew
+// A draft belongs to its entry point (see `getDraftKey`). What a draft keeps:
 //
-// A chain goes on only with what follows a booking. Before it has begun, nobody writes into a draft: `choices` does.
+//     opened at the same entry point   everything; until then it waits in `otherDrafts.ts`
+//     opened at another entry point    a new draft starts with the same place
+//     booked, see `endDraft`           the place, and the booking that follow-ups refer to
+//     log-out or another country       nothing
+//     restart of the app               everything but photos that are not uploaded yet; the price is requested again
+//
+// An entry point passes its values as `choices`. It must not write into the draft, because its own doesn't exist yet.
 
 type Field = keyof PostTaskState;
 const PLACE = ['address', 'homeType', 'homeNumber'] as const satisfies readonly Field[];
-const AFTER_BOOKING = [...PLACE, 'relatedTask'] as const satisfies readonly Field[];
 
-/** A new draft, with some of the one before it. */
-const anew = (draft: PostTaskState, kept: readonly Field[]): Partial<PostTaskState> => ({
-  ...Object.fromEntries(kept.map((field) => [field, draft[field]])),
-  draftNumber: draft.draftNumber + 1,
-});
+/** A new draft that keeps the place, unless the service has addresses of its own: nobody cleans a hospital bed. */
+function startNewDraft(draft: PostTaskState): Partial<PostTaskState> {
+  const hasOwnPlaces = Boolean(serviceRow(draft.service?.name)?.address?.places);
+  const place = hasOwnPlaces ? [] : PLACE.map((field) => [field, draft[field]]);
+  return { ...Object.fromEntries(place), draftNumber: draft.draftNumber + 1 };
+}
 
 const begin = (draft: Partial<PostTaskState>) => ({ type: DRAFT_BEGUN, payload: draft });
 
@@ -47,16 +49,16 @@ declare module '@/state/slice' {
 
 const keptNotes = slice('keptNotes', { of: 'customer', saved: true }, { notes: {} }, { setNotes: 'notes' });
 
-/** The next booking of this service begins with it, and tells the backend to keep it. Then it is done with. */
+/** Keeps a note for the next booking of a service. Without a note, forgets it. */
 export const keepNote =
   (serviceId: string, note?: string): AppThunk =>
   (dispatch, getState) =>
     void dispatch(keptNotes.actions.setNotes({ ...keptNotes.read(getState()).notes, [serviceId]: note }));
 
-const noteFor = (state: RootState, serviceId: string): Partial<PostTaskState> => {
+function getKeptNote(state: RootState, serviceId: string): Partial<PostTaskState> {
   const note = keptNotes.read(state).notes[serviceId];
   return note ? { note, isApplyNoteForAllTask: true, chosen: ['postTask.note'] } : {};
-};
+}
 
 export interface DraftStart {
   /** Where the customer chose the service. */
@@ -65,53 +67,66 @@ export interface DraftStart {
   isTet?: boolean;
   /** Given by a booking that this one follows. */
   relatedTaskOptions?: RelatedTaskOptions;
-  /** Settled on the way here: a code, how to pay, the weekdays. */
+  /** Fixed before the first step: a promotion, a payment method, weekdays. */
   choices?: Partial<PostTaskState>;
+  /** The page of this draft opens afterwards. The current page keeps its own draft. */
+  isForNextPage?: boolean;
 }
 
 /**
- * The catalogue holds what lists show; a booking needs the whole record. What was chosen of its add-ons may be older: they
- * are offered and cost what it says now, and pets that were free may no longer be.
+ * Loads the whole record of a service, because the catalogue only holds what lists show. Chosen add-ons get today's price,
+ * or are removed if they are no longer offered. A fee for pets may be new.
  */
 const completeService =
   (listed: Service): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { data } = await getServicesAPI({ serviceIds: [listed._id] });
+    const [{ data }, row] = await Promise.all([
+      getServicesAPI({ serviceIds: [listed._id] }),
+      loadService(listed.name).catch(() => undefined),
+    ]);
     const { service, addons, pet } = getState().postTask;
     if (service?._id !== listed._id) return;
     const record = data?.find(({ _id }) => _id === listed._id);
     const known = record ? { ...listed, ...record, isTet: service.isTet } : service;
     const offered = known.addons ?? (record ? [] : addons);
-    const chosen = [...addons.map(({ name }) => name), ...(pet?.length ? [AddonsName.Pet] : [])];
+    const hasPetFee = Boolean(pet?.length && row?.order?.hasPetFee);
+    const chosen = [...addons.map(({ name }) => name), ...(hasPetFee ? [AddonsName.Pet] : [])];
     dispatch(setService(known));
     dispatch(setAddons(offered.filter(({ name }) => chosen.includes(name))));
   };
 
-/** The customer has chosen a service. Resolves once all is known of it. */
+/** Opens the draft of an entry point, or starts a new one there. Resolves when the service's whole record is loaded. */
 export const beginDraft =
-  (service: Service, { entryPoint, isTet = false, relatedTaskOptions, choices }: DraftStart): AppThunk<Promise<void>> =>
+  (
+    service: Service,
+    { entryPoint, isTet = false, relatedTaskOptions, choices, isForNextPage }: DraftStart,
+  ): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    const way = wayOf(service._id, isTet, choices, relatedTaskOptions);
-    const goesOn = dispatch(takeUp(way)) && !PostTaskStep4Selector.hasBooked(getState());
+    if (isForNextPage) dispatch(rememberPageDraft());
+    const draftKey = getDraftKey(service._id, isTet, { ...choices, ...relatedTaskOptions });
+    const isContinued = dispatch(switchDraft(draftKey)) && !PostTaskStep4Selector.hasBooked(getState());
     const { postTask: draft } = getState();
-    const settled = Object.keys(choices ?? {}).map((field) => `postTask.${field}`);
-    const kept = goesOn ? draft : { ...anew(draft, PLACE), ...noteFor(getState(), service._id) };
+    const fixed = Object.keys(choices ?? {}).map((field) => `postTask.${field}`);
+    const kept = isContinued ? draft : { ...startNewDraft(draft), ...getKeptNote(getState(), service._id) };
     const next = {
       ...kept,
-      way,
+      draftKey,
       entryPoint,
       relatedTask: relatedTaskOptions ? { ...draft.relatedTask, ...relatedTaskOptions } : null,
       service: { ...kept.service, ...service, isTet },
       ...choices,
-      chosen: [...new Set([...(kept.chosen ?? []), ...settled])],
+      chosen: [...new Set([...(kept.chosen ?? []), ...fixed])],
     };
     dispatch(begin(next));
+    dispatch(setIsBookedTask(false));
     return dispatch(completeService(service));
   };
 
-/** It is booked, and must not be booked again. */
-export const endDraft = (): AppThunk => (dispatch, getState) =>
-  void dispatch(begin(anew(getState().postTask, AFTER_BOOKING)));
+/** Called after a booking, so that nothing is booked twice. */
+export const endDraft = (): AppThunk => (dispatch, getState) => {
+  const { postTask } = getState();
+  dispatch(begin({ ...startNewDraft(postTask), relatedTask: postTask.relatedTask }));
+};
 
 /** A follow-up suggests its own day, unless the customer took too long to get here. */
 function startOf(state: RootState, city?: string): DateInput {

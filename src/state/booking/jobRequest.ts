@@ -5,7 +5,7 @@ import { bookedPlace, taskPlaceOf } from '@/lib/places/place';
 import type { BookingRequest, PriceRequest } from '@/lib/records/booking.ts';
 import type { IsoCode } from '@/lib/records/common.ts';
 import { paymentOf } from '@/state/payments/payment';
-import type { RootState } from '@/state/slice';
+import { isChosen, type RootState } from '@/state/slice';
 import { contactAt, draftPlace } from './bookingPlace';
 import { invoiceOf } from './invoice';
 import type { PostTaskState } from './postTask';
@@ -31,11 +31,19 @@ const listed = <Name extends string, Entry>(name: Name, list: readonly Entry[] |
 export const canRepeat = ({ postTask: { service, dateOptions } }: RootState): boolean =>
   Boolean(serviceRow(service?.name)?.step3?.canRepeat) && !service?.isTet && dateOptions.length < 2;
 
-const NONE: readonly number[] = [];
+const NO_DAYS: readonly number[] = [];
+const SINGLE_DAYS: readonly (readonly number[])[] = [[0], [1], [2], [3], [4], [5], [6]];
 
-/** The weekdays on which it is booked again. */
+/** The weekdays of a weekly repeat, 0 is Sunday. Until the customer chooses some, that of the first visit is proposed. */
+export function getRepeatDays({ postTask }: RootState): readonly number[] {
+  if (isChosen(postTask, 'schedule')) return postTask.schedule;
+  const timezone = DateTimeHelpers.getTimezoneByCity(postTask.address?.city);
+  return SINGLE_DAYS[DateTimeHelpers.getDayOfWeek({ date: postTask.date, timezone })] ?? NO_DAYS;
+}
+
+/** The weekdays on which the booking repeats; empty if it doesn't. */
 export const repeatedOn = (state: RootState): readonly number[] =>
-  state.postTask.isEnableSchedule && canRepeat(state) ? state.postTask.schedule : NONE;
+  state.postTask.isEnableSchedule && canRepeat(state) ? getRepeatDays(state) : NO_DAYS;
 
 /** Null while something is missing without which there is no job: place, time, or the service's own choices. */
 function describe(state: RootState, form: Dates) {

@@ -10,7 +10,7 @@ import type { AppThunk } from '@/state/store';
 import { bookAgain } from './bookAgain';
 import { setAddons, setDateTime, setForceTasker, setPromotion } from './booking';
 import { preferPaymentMethod } from './bookingChanges';
-import { replaceDraft } from './leftBooking';
+import { moveDraftToTile } from './otherDrafts';
 import { currentPrice, setPrice } from './price';
 import type { PlanDetail } from './services';
 
@@ -171,7 +171,8 @@ const fill =
   (plan: Known, serviceName: string | undefined, purpose: Purpose): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const service = AppSelector.services(getState()).find(({ name }) => name === serviceName);
-    if (!service || !(await dispatch(bookAgain(visitOf(plan, service._id), 'Subscription')))) return false;
+    if (!service || !(await dispatch(bookAgain(visitOf(plan, service._id), 'Subscription', { isForNextPage: true }))))
+      return false;
     const { schedule, weekday, month, timezone } = plan;
     const days = schedule.map((date) => dayIn(date, timezone));
     dispatch(setWeekdays(weekday?.length ? weekday : [...new Set(days.map((day) => new Date(day).getUTCDay()))]));
@@ -192,7 +193,7 @@ export const renewPlan =
   (plan: SubscriptionPackage): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!(await dispatch(fill(plan, plan.service?.name, 'renew')))) return false;
-    dispatch(replaceDraft());
+    dispatch(moveDraftToTile());
     return true;
   };
 

@@ -36,8 +36,8 @@ export type GroceryFlow = typeof SERVICES.GROCERY_ASSISTANT | typeof SERVICES.GR
 export interface PostTaskState {
   /** Tells this draft from others. */
   draftNumber: number;
-  /** On which it was begun, see `draft.ts`. Nothing once it is booked. */
-  way: string | null;
+  /** Names the entry point, see `getDraftKey`. Null once it is booked. */
+  draftKey: string | null;
   /** Hours; parts of an hour are possible. */
   duration: number;
   pet: readonly Pet[] | null;
@@ -78,12 +78,18 @@ export interface PostTaskState {
   chosen: readonly string[];
 }
 
-const CHOICES = ['date', 'duration', 'note', 'paymentMethod'] as const satisfies readonly (keyof PostTaskState)[];
+const CHOICES = [
+  'date',
+  'duration',
+  'note',
+  'paymentMethod',
+  'schedule',
+] as const satisfies readonly (keyof PostTaskState)[];
 export type Choice = (typeof CHOICES)[number];
 
 const first: PostTaskState = {
   draftNumber: 0,
-  way: null,
+  draftKey: null,
   duration: 0,
   pet: null,
   isFavouriteTasker: true,
@@ -130,9 +136,12 @@ function special(state: PostTaskState, { type, payload, question }: UnknownActio
   return type === 'POST_TASK_RESET_FORCE_TASKER' ? { ...state, forceTasker: {}, dateOptions: [] } : state;
 }
 
-/** For which service a booking is begun, for Tet or not, and with what was settled before. */
-export const wayOf = (serviceId: string, isTet = false, ...settled: readonly unknown[]): string =>
-  JSON.stringify([serviceId, isTet, settled.filter(Boolean)]);
+/**
+ * Identifies the entry point of a booking draft: the service, whether it is for the Lunar New Year, and everything that was
+ * fixed before the first step, such as a tasker, weekdays or a promotion.
+ */
+export const getDraftKey = (serviceId: string, isTet = false, fixed: object = {}): string =>
+  JSON.stringify([serviceId, isTet, fixed]);
 
 /** The booking in the making: what all services have in common. */
 export const postTask = slice(
@@ -171,8 +180,8 @@ export const postTask = slice(
     setAddons: 'addons',
     setPostTaskEntryPoint: 'entryPoint',
     setPostTaskRelatedTask: 'relatedTask',
-    setWay: 'way',
+    setDraftKey: 'draftKey',
   },
   special,
 );
-export const { setWay } = postTask.actions;
+export const { setDraftKey } = postTask.actions;

@@ -81,6 +81,8 @@ export interface Order {
   start?: (state: RootState) => string;
   /** No start that was chosen stays before this moment; now when left out. */
   earliest?: (state: RootState) => string;
+  /** Pets cost as much as the add-on of that name. Other services take them for free. */
+  hasPetFee?: boolean;
   /** Hours, set when the second step opens; on top of them come those of the extras that are still chosen. */
   startDuration?: (state: RootState) => number;
   /** The server says how long the job takes. */
@@ -97,6 +99,8 @@ export interface Order {
   again?: (task: Task) => AppThunk;
   /** The booking has moved to where the clocks differ: `move` keeps the hour of its own dates. */
   otherClock?: (move: (date: string) => string) => AppThunk;
+  /** Runs as soon as the task exists, while the draft still holds its choices. */
+  onBooked?: () => AppThunk;
   /** What other services need of this booking once it is made, where they follow from it. */
   chain?: (state: RootState) => Omit<RelatedTask, 'relatedTaskId' | 'service'>;
 }

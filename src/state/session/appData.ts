@@ -23,7 +23,7 @@ import { app, setIsoCode, showLoading, withLoading } from '@/state/app/app';
 import { sameCustomer } from '@/state/app/customer';
 import { getDealOfReward } from '@/state/app/rewards';
 import { getCallToken } from '@/state/app/voiceCalls';
-import { goOnBooking } from '@/state/booking/leftBooking';
+import { resumeBooking } from '@/state/booking/leftBooking';
 import { getPaymentCardList } from '@/state/payments/cards';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk, RootState } from '@/state/store';
@@ -266,7 +266,7 @@ export const updateDataAfterSignIn =
       dispatch(showLoading(false));
       if (leadsBack) closeScreens('SignIn', 'SignUp', 'ForgotPassword', 'VerifyPhoneNumber', 'UpdateProfileSocial');
       else beginAnew();
-      await dispatch(goOnBooking()).catch(() => {});
+      await dispatch(resumeBooking()).catch(() => {});
     }
   };
 

@@ -10,7 +10,8 @@ import { showLoading, withLoading } from '@/state/app/app';
 import { AUTH_FORGET, AUTH_LOGOUT, AUTH_SIGN_IN, auth, type SignInRecord } from '@/state/app/authSlice';
 import { restart } from '@/state/app/restart';
 import { VoiceCallHelpers } from '@/state/app/voiceCalls';
-import { completeDraft, keepBooking } from '@/state/booking/leftBooking';
+import { keepBooking } from '@/state/booking/leftBooking';
+import { loadCurrentDraft } from '@/state/booking/otherDrafts';
 import type { AppThunk } from '@/state/store';
 import { leaveSession } from './leftSession';
 
@@ -44,7 +45,7 @@ const endSession =
     // First the session itself: what loads anew for a guest must not carry it.
     await attempt(removeTokenAndRefreshToken);
     if (!isFull) {
-      await dispatch(completeDraft());
+      await dispatch(loadCurrentDraft());
       dispatch(keepBooking());
     }
     dispatch({ type: AUTH_LOGOUT });

@@ -1,7 +1,7 @@
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { network } from '@/platform/network';
-import { followPages } from '@/state/booking/leftBooking';
+import { restoreDraftsWithPages } from '@/state/booking/otherDrafts';
 import { persistor, store } from '@/state/store';
 import { endLeftSession } from './leftSession';
 
@@ -9,7 +9,7 @@ import { endLeftSession } from './leftSession';
 export async function restoreSession(): Promise<void> {
   await Promise.all([getRemoteConfigSetting(), persistor.restoreState()]);
   setCountryCodeToGlobal(store.getState().app.isoCode);
-  store.dispatch(followPages());
+  store.dispatch(restoreDraftsWithPages());
   network.subscribe((isConnected) => {
     if (isConnected !== false) void endLeftSession();
   });

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { objectionTo } from '@/components/booking/confirm/checkStart';
-import { daysOfSeason } from '@/components/booking/tetSeason';
 import { useDetail } from '@/components/tasks/cards';
 import { confirmChange } from '@/components/tasks/confirmChange';
 import { refuseLateChange } from '@/components/tasks/openChange';
 import { useNewest } from '@/lib/backend/loaded';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { isCanUpdateWithLimitHours } from '@/lib/dates/dates';
+import { daysOfSeason } from '@/lib/dates/tetSeason';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, goBackTo } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';

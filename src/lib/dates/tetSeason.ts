@@ -1,6 +1,6 @@
-import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { TetBookingDates } from '@/lib/records/services.ts';
-import { type Day, toDay } from '../choices/monthGrid';
+import { DateTimeHelpers } from './dateTimeHelpers';
+import { type Day, dayIn } from './planDays';
 
 interface Season {
   first: Day;
@@ -10,8 +10,8 @@ interface Season {
 
 /** The days around the Lunar New Year for which a service is booked ahead. */
 export const seasonOf = ({ fromDate, toDate }: TetBookingDates['bookTaskTime'], timezone?: string): Season => ({
-  first: toDay(fromDate, timezone),
-  last: toDate && toDay(Date.parse(toDate) - 1, timezone),
+  first: dayIn(fromDate, timezone),
+  last: toDate && dayIn(Date.parse(toDate) - 1, timezone),
 });
 
 export const isInSeason = ({ first, last }: Season, day: Day): boolean => day >= first && !(last && day > last);
