@@ -1,6 +1,6 @@
 // Built by scripts/responseFields.ts. Change the schemas in src/lib/records, not this file.
 export const RESPONSE_FIELDS = `
-user-asker?1 api-asker?19 booking?414 cancel-task?416 update-task?418 payment?422 community?424 event?437 pricing?443 promotion?449
+user-asker?1 api-asker?19 booking?414 cancel-task?416 update-task?418 payment?422 community?424 event?437 pricing?443 promotion?452
 validate-activation-code?2 set-password?3 update-social-info?3 login?3 login-google?3 login-facebook?3 login-apple?3 get-user?4 update-user-country?16 get-black-list-tasker?17 get-suggest-black-list?17 get-favourite-taskers?17 get-suggest-favourite-taskers?17 get-tasker-reviews?17
 activationToken"
 token" refreshToken" expiredAt"
@@ -443,13 +443,16 @@ segment# reward{215
 questions[441
 question{ answers?442
 text{
-task-date-options?444 home-cleaning?444 deep-cleaning?444 office-cleaning?444 carpet-cleaning?444 industrial-cleaning?444 housekeeping-v2?444 sofa?444 disinfection?444 air-conditioner-v2?444 washing-machine?444 water-heater?444 laundry?444 ironing?444 home-cooking?444 grocery-assistant?444 home-moving?444 child-care?444 elderly-care?444 patient-care?444 massage?444 makeup?444 hair-styling?444 nail?444 subscription?444 subscription-elderly-care?444 subscription-patient-care?444 subscription-child-care?444 subscription-office-cleaning?444
+task-date-options?444 home-cleaning?444 deep-cleaning?444 office-cleaning?444 carpet-cleaning?444 industrial-cleaning?444 housekeeping-v2?444 sofa?444 disinfection?444 air-conditioner-v2?444 washing-machine?444 water-heater?444 laundry?444 ironing?444 home-cooking?444 grocery-assistant?444 home-moving?444 child-care?444 elderly-care?444 patient-care?444 massage?444 makeup?444 hair-styling?444 nail?444 subscription?449 subscription-elderly-care?449 subscription-patient-care?449 subscription-child-care?449 subscription-office-cleaning?449
 cost# finalCost# baseCost# duration# currency{39 increaseReasons?130 excludeTaskerFee?445 dateOptions?446 reason?448
 name" text{ price# icon"
 costDetail{447
 cost# finalCost#
 promotionCodeErrorCondition"
-check-post-task?450
-promotion?451
+cost# finalCost# baseCost# duration# currency{39 increaseReasons?130 session# excludeTaskerFee?445 dateOptions?446 reason?448 pricing[450
+costDetail{451
+increaseReasons?130
+check-post-task?453
+promotion?454
 code"
 `;
