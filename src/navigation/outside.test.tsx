@@ -350,6 +350,12 @@ describe('a message of the backend', () => {
     expect(shown()).toEqual([...NOWHERE, undefined]);
   });
 
+  it('about vouchers that leaves out whether they are paid tells that they are not', async () => {
+    await hear(toLan(35, { comboVoucherId: 'c1' }));
+    expect(readDialog().join(' ')).toMatch(/Voucher bundle.*Nothing was taken/);
+    expect(banner).not.toHaveBeenCalled();
+  });
+
   it('about money in the wallet says so where it has no words', async () => {
     await hear(toLan(29, { topUpValue: 5 }));
     expect(readDialog()).toEqual(['Money added to zuPay', '[Got it]']);

@@ -16,8 +16,11 @@ export function useCountdown(end: number | undefined): number | undefined {
   return left;
 }
 
-/** The same for milliseconds that begin as the screen opens. */
+/** The same for milliseconds that begin as the screen opens. 0 means that the time is up. */
 export function useTimeLeft(span: number | string | undefined): number | undefined {
-  const [end] = useState(() => (Number(span) > 0 ? Date.now() + Number(span) : undefined));
+  const [end] = useState(() => {
+    const milliseconds = Number(span ?? Number.NaN);
+    return Number.isNaN(milliseconds) ? undefined : Date.now() + milliseconds;
+  });
   return useCountdown(end);
 }

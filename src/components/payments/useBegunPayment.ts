@@ -1,25 +1,39 @@
 import { useState } from 'react';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
-import { begunPayment } from '@/state/payments/begun';
+import { findAccount } from '@/state/payments/accountNumber';
+import { begunPayment, pendingPayment } from '@/state/payments/begun';
+import type { PaymentFlow } from '@/state/payments/gateways';
+import { optionOf } from '@/state/payments/payment';
 import type { PaymentStart } from '@/state/payments/startPayment';
 import { useAppSelector } from '@/state/store';
 import { useOutcome } from './useOutcome';
 
 /**
  * For the form on which a payment begins: `method` is chosen in `<ChosenMethod {...chooser} />`. As long as it waits for
- * word, the same is not paid again; `setBegun(null)` once the customer chooses anew what is paid.
+ * word, the same is not paid again; `setBegun(null)` once the customer chooses anew what is paid. `paidFor` finds what was
+ * begun on an earlier visit: a payment that a bank still checks, or an account number that is still valid.
  */
-export function useBegunPayment() {
-  const [method, setMethod] = useState<PaymentMethodOption | null>(null);
-  const [begun, setBegun] = useState<PaymentStart<unknown> | null>(null);
-  const paymentId = begun && 'paymentId' in begun ? begun.paymentId : undefined;
-  const { isPaid } = useAppSelector(begunPayment(paymentId)) ?? {};
+export function useBegunPayment(paidFor: PaymentFlow) {
+  const { method: value, bank } = useAppSelector(findAccount(paidFor)) ?? {};
+  const earlier = useAppSelector(pendingPayment(paidFor))?.paymentId;
+  const [method, setMethod] = useState<PaymentMethodOption | null>(value ? optionOf({ method: value, bank }) : null);
+  const [begun, setBegun] = useState<PaymentStart<unknown> | null>();
+  const paymentId = begun && 'paymentId' in begun ? begun.paymentId : begun === undefined ? earlier : undefined;
+  const { isPaid, isPending } = useAppSelector(begunPayment(paymentId)) ?? {};
   // Where no answer came, the next try looks for this one first.
-  const isWaiting = isPaid === undefined && begun?.state === 'charging';
+  const isWaiting = isPaid === undefined && isPending === true;
   useOutcome(paymentId, isWaiting);
   const onChoose = (next: PaymentMethodOption) => {
     setMethod(next);
     setBegun(null);
   };
-  return { method, chooser: { method, onChoose }, isPaid: isPaid || begun?.state === 'paid', isWaiting, setBegun };
+  return {
+    method,
+    chooser: { method, onChoose },
+    isPaid: isPaid || begun?.state === 'paid',
+    isWaiting,
+    /** The customer paid on another screen, and has nothing left to do on this one. */
+    isOver: isPaid || begun?.state === 'paid' || (isWaiting && begun?.state === 'opened'),
+    setBegun,
+  };
 }

@@ -371,7 +371,6 @@ export interface PackageClicks {
   DetailVoucherCancel: { Open: { option: 'close' | 'cancel package' } };
   TransactionHistory: { ChooseTransaction: Transaction };
   DetailTransactionHistory: { Back: Transaction; ChooseHelp: Transaction };
-  Payment: { ChooseThisPackage: { paymentMethod: string } };
   VoucherBuySuccess: { ViewMyVoucher: null; BookTask: null };
 }
 

@@ -291,6 +291,12 @@ export const trackingCleverTapGameCampaignClick = (about: { campaignName: string
   clicks<GameClicks>('mk_game_campaign_click', 'actionName', about);
 /** Of the savings packages. */
 export const trackingPackageClick = clicks<PackageClicks>('mk_button_click', 'actionName');
+/** The method has a field of its own, outside `additionalInfo`. */
+export const trackingPackagePayment = tracker('mk_button_click', (paymentMethod: string) => ({
+  screenName: 'Payment',
+  actionName: 'ChooseThisPackage',
+  paymentMethod,
+}));
 /** Of the packages that points buy. */
 export const trackingBundleClick = clicks<BundleClicks>('mk_button_click', 'actionName', { featureName: 'Bundle' });
 

@@ -6,7 +6,14 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import type { IconName } from '@/lib/built/icons';
-import { balanceOf, methodRow, PAYMENT_METHOD, type PaymentMethod, STATUS_CARD } from '@/lib/constants/payments.ts';
+import {
+  balanceOf,
+  methodRow,
+  PAYMENT_METHOD,
+  type PaymentMethod,
+  STATUS_CARD,
+  TYPE_OF_PAYMENT,
+} from '@/lib/constants/payments.ts';
 import { closeScreens, go, type ScreenProps } from '@/lib/navigation';
 import type { PaymentMethodSetting } from '@/lib/records/foundation.ts';
 import type { PaymentMethodPromotion } from '@/lib/records/money.ts';
@@ -279,7 +286,10 @@ export default function PaymentMethodScreen(props: ScreenProps<'PaymentMethod'>)
   const dispatch = useAppDispatch();
   const { type, paymentMethod: chosen = {}, whitelist, blacklist, serviceName } = props.route.params;
   const settings = useSettingsOf(props.route.params);
-  const promotions = useAppSelector(({ postTask }) => postTask.promotionPaymentMethod);
+  // Only bookings get these discounts.
+  const promotions = useAppSelector(({ postTask }) =>
+    type === TYPE_OF_PAYMENT.bookTask ? postTask.promotionPaymentMethod : null,
+  );
   const submit = useSubmit(props);
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getTaskWithTaskId } from '@/api/tasks';
-import { useCountdown } from '@/components/blocks/useCountdown';
+import { useCountdown, useTimeLeft } from '@/components/blocks/useCountdown';
 import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { CText } from '@/components/text/CText';
 import { fetchAPI } from '@/lib/backend/http';
@@ -243,6 +243,16 @@ it('asks how the payment went when the line was down meanwhile, and tells it onc
   expect(readDialog()[0]).toBe('Paid!');
   await leaveDialogs();
   expect(readDialog()).toEqual([]);
+});
+
+it.each([
+  [0, '0'],
+  ['5000', '5'],
+  [undefined, 'none'],
+])('an account that is valid for %p ms has %s seconds left', async (span, expected) => {
+  const Left = () => <CText testID="left">{useTimeLeft(span) ?? 'none'}</CText>;
+  await render(<Left />, { wrapper: App });
+  expect(screen.getByTestId('left')).toHaveTextContent(expected);
 });
 
 it('counts down by the clock, also while the customer was in another app', async () => {

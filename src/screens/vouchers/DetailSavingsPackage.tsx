@@ -1,6 +1,7 @@
 import './texts';
 import { getComboVoucherDetail, getFreeComboVoucherAPI } from '@/api/comboVouchers';
 import { useLoaded } from '@/lib/backend/loaded';
+import { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { go, type ScreenProps } from '@/lib/navigation';
 import type { ComboVoucher } from '@/lib/records/rewards.ts';
 import { HeldPackage } from './HeldPackage';
@@ -21,6 +22,10 @@ function PackageOnSale({ data }: { data: ComboVoucher }) {
 
 /** A saver pack: for sale, or the customer's own. */
 export default function DetailSavingsPackage({ route }: ScreenProps<'DetailSavingsPackage'>) {
-  const { data, typeDetailScreen } = route.params;
-  return 'expiredDate' in data ? <HeldPackage data={data} screen={typeDetailScreen} /> : <PackageOnSale data={data} />;
+  const { params } = route;
+  return params.typeDetailScreen === TypeDetailScreenSavingsPackage.ComboAndSubscription ? (
+    <PackageOnSale data={params.data} />
+  ) : (
+    <HeldPackage data={params.data} screen={params.typeDetailScreen} />
+  );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useMoney } from '@/components/business/useMoney';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -11,11 +12,11 @@ import { TEST_ID } from '@/lib/constants/testIds.ts';
 import type { ComboVoucher, UserComboVoucher } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { HeldUntil, KindChip } from './parts';
+import { KindChip } from './parts';
 
 const { ITEM_TITLE, ITEM_SUB_TITLE, DAY } = TEST_ID.LIST_VOUCHER_SAVINGS_PACKAGE;
 
-function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVoucher) {
+export function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVoucher) {
   const { t } = useTranslations();
   const write = useMoney();
   return (
@@ -33,12 +34,13 @@ function PriceAndDays({ price, currency, numberOfDayDueDate: count }: ComboVouch
 
 interface PackageCardProps {
   item: ComboVoucher | UserComboVoucher;
+  foot: ReactNode;
   onPress: () => void;
   testID?: string;
 }
 
-/** A pack in a list: what it costs, or until when the customer has it. */
-export function PackageCard({ item, onPress, testID }: PackageCardProps) {
+/** A pack in a list. */
+export function PackageCard({ item, foot, onPress, testID }: PackageCardProps) {
   const { locale } = useTranslations();
   return (
     <Touchable onPress={onPress} style={styles.card} testID={testID}>
@@ -52,9 +54,7 @@ export function PackageCard({ item, onPress, testID }: PackageCardProps) {
         </BlockView>
         <FastImage source={{ uri: item.thumbnail }} resizeMode="cover" style={styles.picture} />
       </BlockView>
-      <BlockView style={styles.foot}>
-        {'expiredDate' in item ? <HeldUntil {...item} /> : <PriceAndDays {...item} />}
-      </BlockView>
+      <BlockView style={styles.foot}>{foot}</BlockView>
     </Touchable>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { EmptyState } from '@/components/blocks/StatePage';
 import { Skeleton } from '@/components/blocks/skeletons';
 import { ListPage } from '@/components/loaded/ListPage';
@@ -9,6 +10,8 @@ import { PackageCard } from './PackageCard';
 interface PackageListProps<Item> {
   packages: Loaded<readonly Item[]>;
   empty: TextKey;
+  /** What it costs, or until when the customer has it. */
+  renderFoot: (item: Item) => ReactNode;
   /** To what can be bought. */
   onChoose?: () => void;
   onPress: (item: Item) => void;
@@ -19,6 +22,7 @@ interface PackageListProps<Item> {
 export function PackageList<Item extends ComboVoucher | UserComboVoucher>({
   packages,
   empty,
+  renderFoot,
   onChoose,
   onPress,
   testID,
@@ -36,7 +40,7 @@ export function PackageList<Item extends ComboVoucher | UserComboVoucher>({
         />
       }
       renderItem={({ item, index }) => (
-        <PackageCard item={item} onPress={() => onPress(item)} testID={`item-${index}`} />
+        <PackageCard item={item} foot={renderFoot(item)} onPress={() => onPress(item)} testID={`item-${index}`} />
       )}
       testID={testID}
     />

@@ -14,7 +14,7 @@ import { canRenew, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { TRACKING_STEP } from '@/lib/constants/services.ts';
 import { handleError, reasonOf } from '@/lib/dialogs/errors';
 import { goBack, preloadScreens, type ScreenProps } from '@/lib/navigation';
-import { trackingPackageClick } from '@/lib/reports/trackers';
+import { trackingPackagePayment } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { setIsByComboVoucher, setStepByComboVoucher } from '@/state/booking/dataTracking';
@@ -39,7 +39,10 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
   const price = write(combo.price, combo.currency.sign);
   const { pay, outcome } = KINDS[route.name];
   const isBundle = route.name === 'ComboVoucherConfirmed';
-  const { method, chooser, isWaiting, setBegun } = useBegunPayment();
+  const { method, chooser, isWaiting, setBegun } = useBegunPayment({
+    type: 'COMBO_VOUCHER',
+    comboVoucherId: combo._id,
+  });
 
   // The outcome has to be told without a line, too.
   useEffect(() => void preloadScreens(['Success', 'ComboVoucherPaymentFailed']), []);
@@ -49,7 +52,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
 
   const submit = async () => {
     if (!method) return;
-    if (!isBundle) trackingPackageClick('Payment', 'ChooseThisPackage', { paymentMethod: method.value });
+    if (!isBundle) trackingPackagePayment(method.value);
     const { _id: comboVoucherId, price: amount = 0 } = combo;
     const payment = purchasePaymentOf(method);
     const paid = { type: 'COMBO_VOUCHER', comboVoucherId, payment, amount, currency: combo.currency.sign } as const;

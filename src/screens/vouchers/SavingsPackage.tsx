@@ -17,7 +17,9 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import { PriceAndDays } from './PackageCard';
 import { PackageList } from './PackageList';
+import { HeldUntil } from './parts';
 import { describe } from './transactions';
 
 const { ComboAndSubscription, MyComboAndSubscription } = TypeDetailScreenSavingsPackage;
@@ -34,8 +36,10 @@ function OnSale() {
     <PackageList
       packages={packages}
       empty="SAVINGS_PACKAGE.EMPTY_COMBO_AND_SUBSCRIPTION"
+      renderFoot={(item) => <PriceAndDays {...item} />}
       onPress={(item) => {
-        const cost = `${write(item.price, item.currency.sign)}/ ${item.numberOfDayDueDate} ngày`;
+        const price = write(item.price, item.currency.sign);
+        const cost = item.numberOfDayDueDate ? `${price}/ ${item.numberOfDayDueDate} ngày` : price;
         trackingPackageClick('ListVoucher', 'ChooseCard', { ...describe(item), cost });
         trackingScreenView({ screenName: 'DetailNewVoucher', entryPoint: 'ListVoucher' });
         go('DetailSavingsPackage', { data: item, typeDetailScreen: ComboAndSubscription });
@@ -51,6 +55,7 @@ function Own({ onChoose }: { onChoose: () => void }) {
     <PackageList
       packages={packages}
       empty="SAVINGS_PACKAGE.EMPTY_MY_COMBO_AND_SUBSCRIPTION"
+      renderFoot={(item) => <HeldUntil {...item} />}
       onChoose={onChoose}
       onPress={(item) => {
         const { expiredDate: dueDate, status } = item;

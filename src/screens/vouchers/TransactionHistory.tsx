@@ -16,7 +16,7 @@ import { trackingPackageClick } from '@/lib/reports/trackers';
 import { checkTitleStatusTransactionSavingPackage } from '@/lib/rules/paymentDisplay';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PackageList } from './PackageList';
-import { iconOf } from './parts';
+import { HeldUntil, iconOf } from './parts';
 import { describe, infoOf, inkOf } from './transactions';
 
 const TABS = [
@@ -67,6 +67,7 @@ function Expired() {
     <PackageList
       packages={packages}
       empty="SAVINGS_PACKAGE_HISTORY.EMPTY_EXPIRED"
+      renderFoot={(item) => <HeldUntil {...item} />}
       onPress={(item) => {
         trackingPackageClick('VoucherHistory', 'ChooseCard', { ...describe(item), expirationDate: item.expiredDate });
         go('DetailSavingsPackage', {

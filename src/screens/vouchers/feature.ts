@@ -1,5 +1,4 @@
 import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
-import type { TypeDetailScreenSavingsPackage } from '@/lib/constants/promotions.ts';
 import { byCountry } from '@/lib/globals';
 import type { Screens } from '@/lib/navigation';
 import type { ComboVoucher, ComboVoucherTransaction, UserComboVoucher } from '@/lib/records/rewards.ts';
@@ -17,10 +16,9 @@ declare module '@/lib/navigation' {
     ComboVoucherPaymentFailed: Purchase;
 
     SavingsPackage: { screen?: 'ListVoucher' | 'MyVoucher' } | undefined;
-    DetailSavingsPackage: {
-      data: ComboVoucher | UserComboVoucher;
-      typeDetailScreen: TypeDetailScreenSavingsPackage;
-    };
+    DetailSavingsPackage:
+      | { typeDetailScreen: 'ComboAndSubscription'; data: ComboVoucher }
+      | { typeDetailScreen: 'MyComboAndSubscription' | 'ExpiredComboAndSubscription'; data: UserComboVoucher };
     PaymentSavingsPackage: { payload: ComboVoucher };
     ReasonForCancel: Pick<UserComboVoucher, 'cancellationReasons'> & { userComboVoucherId: string };
     TransactionHistory: { screen: 'TransactionHistory' | 'VoucherHistory' } | undefined;

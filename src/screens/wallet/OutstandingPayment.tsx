@@ -60,8 +60,8 @@ interface OutstandingItemProps {
 function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
-  const { method, chooser, isPaid, isWaiting, setBegun } = useBegunPayment();
   const { _id, serviceText, taskInfo, createdAt, cardInfo, cost, currency } = outstanding;
+  const { method, chooser, isPaid, isWaiting, setBegun } = useBegunPayment({ type: 'RECHARGE', debtId: _id });
   const { color, backgroundColor } = getColorStatusOfTask('CANCELED');
 
   const repay = async () => {

@@ -20,10 +20,11 @@ import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { readAmount, typedFor, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
+import { findAccount } from '@/state/payments/accountNumber';
 import { askForOutcomes } from '@/state/payments/outcomes';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
-import { FinancialAccountSelector } from '@/state/payments/wallet';
+import { FinancialAccountSelector, getFinancialAccount } from '@/state/payments/wallet';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AmountTextInput } from './AmountTextInput';
 import { InfoZupay } from './InfoZupay';
@@ -40,12 +41,19 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
   const isDebtPayment = route.params?.isDebtPayment === true;
 
   const minimum = minTopUpOf(settings, country);
+  // A customer who looks for an account number again finds the amount and the bank that it was made for.
+  const transfer = useAppSelector(findAccount({ type: 'TOPUP' }));
   const [text, setText] = useState(() => {
     const lacking = route.params?.amount;
-    return lacking ? typedFor(Math.max(lacking, minimum), country) : '';
+    const wanted = lacking ? Math.max(lacking, minimum) : transfer?.amount;
+    return wanted ? typedFor(wanted, country) : '';
   });
   const [isTyping, setTyping] = useState(false);
-  const { method, chooser, isPaid, isWaiting, setBegun } = useBegunPayment();
+  const amount = isDebtPayment ? Math.max(0, -balance) : readAmount(text, country);
+  const { method, chooser, isOver, isWaiting, setBegun } = useBegunPayment({
+    type: 'TOPUP',
+    amount: isDebtPayment ? amount : undefined,
+  });
 
   // Who comes back reads what has become of the last one before paying again.
   const ask = useEffectEvent(() => void dispatch(askForOutcomes()));
@@ -53,11 +61,12 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
     ask();
     return () => ask();
   }, []);
+  // The wallet may have gone below zero since it was last loaded.
+  useEffect(() => void dispatch(getFinancialAccount()), [dispatch]);
   useEffect(() => {
-    if (isPaid) closeScreens('TopUp');
-  }, [isPaid]);
+    if (isOver) closeScreens('TopUp');
+  }, [isOver]);
 
-  const amount = isDebtPayment ? Math.max(0, -balance) : readAmount(text, country);
   const isTooLittle = !isDebtPayment && !settings?.isTester && amount < minimum;
   const write = (cost: number) => writeMoney(cost, getCurrency(settings, 2));
 

@@ -27,8 +27,9 @@ import { trackingCleverTapSubscriptionBooked } from '@/lib/reports/trackers';
 import { getServiceTextToTracking } from '@/lib/rules/people';
 import { areEqualMemo, removeKeysInObject } from '@/lib/tools/objects';
 import { withLoading } from '@/state/app/app';
+import { findAccount, openAccount } from '@/state/payments/accountNumber';
 import { purchasePaymentOf } from '@/state/payments/payment';
-import { startPayment } from '@/state/payments/startPayment';
+import { type AgreedPayment, startPayment } from '@/state/payments/startPayment';
 import type { RootState } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 import { showBookingError } from './bookingErrors';
@@ -127,14 +128,18 @@ const leaveForPlans = (): AppThunk => (dispatch) => {
   dispatch(endDraft());
 };
 
+const describePayment = (state: RootState, subscriptionId?: string): AgreedPayment => {
+  const { finalCost: amount, currency } = currentPrice(state) ?? {};
+  const payment = purchasePaymentOf(state.postTask.paymentMethod);
+  return { type: 'SUBSCRIPTION', subscriptionId, payment, amount, currency: currency?.sign };
+};
+
 /** The plan is there. Its payment goes on above the list in which it can be paid again. */
 const pay =
   (answer: ApiResult<PaymentAnswer>, subscriptionId?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { service, paymentMethod } = getState().postTask;
-    const { finalCost: amount, currency } = currentPrice(getState()) ?? {};
-    const payment = purchasePaymentOf(paymentMethod);
-    const paid = { type: 'SUBSCRIPTION', subscriptionId, payment, amount, currency: currency?.sign } as const;
+    const { service } = getState().postTask;
+    const paid = describePayment(getState(), subscriptionId);
     dispatch(leaveForPlans());
     const start = await dispatch(startPayment(async () => answer, paid));
     markStale(getTaskSubscription);
@@ -194,11 +199,17 @@ export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const state = getState();
   const { stored } = planDraft.read(state);
   if (!stored || !currentPrice(state)) return;
+  const { payment, ...flow } = describePayment(state, stored._id);
+  const account = findAccount({ ...flow, method: payment.method, bank: payment.bank })(state);
+  if (account) {
+    dispatch(leaveForPlans());
+    return dispatch(openAccount(account));
+  }
   const code = countedCode(state.postTask).promotion?.code ?? '';
   const result = await withLoading(() =>
     repaySubscription({
       subscriptionId: stored._id,
-      payment: purchasePaymentOf(state.postTask.paymentMethod),
+      payment,
       // Its own goes on counting, and it takes no second one.
       promotionCode: code === stored.promotion?.code ? '' : code,
     }),

@@ -1,12 +1,13 @@
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import type { SpecialPreBooking } from '@/lib/records/foundation.ts';
 import type { Task } from '@/lib/records/task.ts';
+import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { translate } from '@/lib/translations';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { createStore } from '@/state/store';
-import { bookedJob, listsOf, problemOf } from './paymentMethod';
+import { bookedJob, choiceRefusal, listsOf, problemOf } from './paymentMethod';
 import type { Order } from './services';
 
 const moving: Order['methods'] = { first: 'CREDIT', never: ['CASH', 'CARD'] };
@@ -46,4 +47,14 @@ it.each<[method: PaymentMethod, task: object, problem: string | number | null]>(
   const job = bookedJob({ service: { name: 'CLEANING' }, ...more } as Task, undefined);
   const problem = problemOf(store.getState(), job, method, 300);
   expect(typeof problem === 'string' ? translate(problem) : problem).toBe(expected);
+});
+
+it.each<[choice: PaymentMethodOption, refusal: string | null]>([
+  [{ value: 'CARD' }, 'Add a card'],
+  [{ value: 'CARD', cardInfo: { _id: 'visa' } }, null],
+  [{ value: 'TRUE_MONEY' }, 'Link wallet'],
+  [{ value: 'TRUE_MONEY', walletInfo: { phoneNumber: '0812345678' } }, null],
+])('%j, selected by a promotion code: %p', (choice, expected) => {
+  const refusal = choiceRefusal(createStore().getState(), choice);
+  expect(refusal && translate(refusal)).toBe(expected);
 });

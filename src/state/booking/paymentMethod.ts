@@ -22,7 +22,7 @@ import { type Order, serviceRow } from './services';
 
 // How a booking is paid: by the method that the customer chose, else by the one that suits best.
 
-const { card, cash, credit } = PAYMENT_METHOD;
+const { card, cash, credit, trueMoney } = PAYMENT_METHOD;
 
 /** What decides how a job can be paid, in the making or booked. */
 interface Job {
@@ -86,12 +86,22 @@ const amountOf = (state: RootState): number | undefined => {
   return price ? price.finalCost + (price.depositMoney ?? 0) : undefined;
 };
 
-/** Why the booking in the making can't be paid that way, in the chosen one when left out. */
-export const methodRefusal = (state: RootState, method = state.postTask.paymentMethod.value): PlainKey | null =>
+/** Why the booking in the making can't be paid that way. */
+export const methodRefusal = (state: RootState, method: PaymentMethod): PlainKey | null =>
   refusalOf(state, draftOf(state), method);
 
+/** A promotion can select a method that the customer has not set up yet. */
+const findMissingAccount = ({ value, cardInfo, walletInfo }: PaymentMethodOption): PlainKey | null => {
+  if (value === card && !cardInfo) return 'ADD_CARD';
+  return value === trueMoney && !walletInfo?.phoneNumber ? 'LINK_WALLET' : null;
+};
+
+/** The same, with the customer's own card or wallet. */
+export const choiceRefusal = (state: RootState, choice = state.postTask.paymentMethod): PlainKey | null =>
+  methodRefusal(state, choice.value) ?? findMissingAccount(choice);
+
 export const draftProblem = (state: RootState) =>
-  problemOf(state, draftOf(state), state.postTask.paymentMethod.value, amountOf(state));
+  choiceRefusal(state) ?? problemOf(state, draftOf(state), state.postTask.paymentMethod.value, amountOf(state));
 
 function suggest(state: RootState): PaymentMethodOption {
   const { settings } = state.app;
@@ -109,7 +119,7 @@ function suggest(state: RootState): PaymentMethodOption {
     service?.isTet && wallet,
     methodWith(state, usual?.name ?? countryRow().method),
   ];
-  return suiting.find((method) => method && !methodRefusal(state, method.value)) || wallet;
+  return suiting.find((method) => method && !choiceRefusal(state, method)) || wallet;
 }
 
 /** Proposes as soon as it is known what there is to pay. From then on, only what no longer does makes room. */

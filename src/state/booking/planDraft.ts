@@ -5,10 +5,11 @@ import type { PlanPriceResult, PlanSuggestion, SubscriptionPackage } from '@/lib
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
 import { begunPayments } from '@/state/payments/begun';
+import { optionOf } from '@/state/payments/payment';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 import { bookAgain } from './bookAgain';
-import { setAddons, setDateTime, setForceTasker, setPromotion } from './booking';
+import { setAddons, setDateTime, setForceTasker, setPaymentMethod, setPromotion } from './booking';
 import { preferPaymentMethod } from './bookingChanges';
 import { moveDraftToTile } from './otherDrafts';
 import { currentPrice, setPrice } from './price';
@@ -204,9 +205,10 @@ export const openPlan =
     const isLate = plan.status === 'EXPIRED' || Date.parse(firstVisit(plan)) < Date.now();
     if (!(await dispatch(fill(plan, plan.service?.name, isLate ? 'renew' : 'keep')))) return false;
     if (plan.promotion) dispatch(setPromotion(plan.promotion));
-    // Whoever put off paying finds the way that was chosen.
-    const begun = begunPayments(getState()).findLast(({ subscriptionId }) => subscriptionId === plan._id);
-    dispatch(preferPaymentMethod(begun?.method));
+    // Customers who put off paying find the method and the bank that they chose.
+    const { method, bank } =
+      begunPayments(getState()).findLast(({ subscriptionId }) => subscriptionId === plan._id) ?? {};
+    dispatch(method && bank ? setPaymentMethod(optionOf({ method, bank })) : preferPaymentMethod(method));
     dispatch(setStored(plan));
     // As long as nothing changes, it costs what it did.
     const { currency } = getState().app.settings ?? {};

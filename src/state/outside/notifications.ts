@@ -137,10 +137,11 @@ export const handleSocketMessage =
     if (type === MESSAGES.SURVEY.type) {
       const surveyId = data.data?.surveyId;
       if (surveyId) dispatch(setSurveyDataAction({ surveyId, reward: data.reward }));
-    } else if (data.success === undefined) {
+    } else if (data.success === undefined && !data.comboVoucherId) {
       dispatch(show(notification));
     } else {
-      void dispatch(showOutcome(notification, data.success));
+      // About vouchers, only the outcome of a payment is told. Servers may leave out a `false`.
+      void dispatch(showOutcome(notification, data.success === true));
     }
   };
 

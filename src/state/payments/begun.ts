@@ -18,6 +18,8 @@ export interface BegunPayment extends PaymentFlow {
   isFurther?: boolean;
   /** The account that the customer was given to pay into, and when its number ends. */
   account?: { answer: PrepaymentResult; until: number };
+  /** The customer has done everything: a card is being charged, or a bank checks the payment. */
+  isPending?: boolean;
   /** How it has ended, and when the customer was told. */
   isPaid?: boolean;
   toldAt?: number;
@@ -38,9 +40,12 @@ const payments = slice('payments', { of: 'customer', saved: true }, { begun: [] 
 const SENSIBLE = 20;
 const DAY = 86_400_000;
 
-/** The latest is the last. Nobody waits for longer than a day. */
+const isCurrent = ({ since, account }: BegunPayment): boolean =>
+  Date.now() < Math.max(since + DAY, account?.until ?? 0);
+
+/** The latest is the last. Nobody waits for longer than a day, unless an account number is valid for longer. */
 export const begunPayments = (state: Parameters<typeof payments.read>[0]): readonly BegunPayment[] =>
-  payments.read(state).begun.filter(({ since }) => Date.now() - since < DAY);
+  payments.read(state).begun.filter(isCurrent);
 
 export const begunPayment =
   (paymentId: string | undefined) =>
@@ -51,8 +56,20 @@ export const begunPayment =
 export const subjectOf = ({ taskId, comboVoucherId, subscriptionId, debtId }: PaymentFlow): string | undefined =>
   taskId ?? comboVoucherId ?? subscriptionId ?? debtId;
 
+/** Whether a payment is for the same thing. The amount counts only where the flow has one; how it is paid never does. */
+export const isForSame = (payment: PaymentFlow, flow: PaymentFlow): boolean =>
+  payment.type === flow.type &&
+  subjectOf(payment) === subjectOf(flow) &&
+  (flow.amount === undefined || payment.amount === flow.amount);
+
 /** Vouchers can be bought again; what is paid otherwise stays paid. */
 export const isPaidOnce = ({ type }: PaymentFlow): boolean => type !== 'COMBO_VOUCHER';
+
+/** The latest payment for the same thing that a bank is charging or checking. */
+export const pendingPayment =
+  (flow: PaymentFlow) =>
+  (state: Parameters<typeof payments.read>[0]): BegunPayment | undefined =>
+    begunPayments(state).findLast((one) => one.isPending && one.isPaid === undefined && isForSame(one, flow));
 
 export const changePayment =
   (paymentId: string, changes: Partial<BegunPayment>): AppThunk =>

@@ -25,6 +25,8 @@ export interface PaymentFlow {
   currency?: string;
   /** And its line in the history of the wallet this. */
   method?: PaymentMethod;
+  /** The bank that the customer transfers the money from. */
+  bank?: string;
 }
 
 interface WebPageParams extends PaymentFlow {

@@ -218,6 +218,43 @@ it.each([
   expect(start).toMatchObject({ state, data: { payment: { method }, amount: 99, currency: '₫' } });
 });
 
+describe.each<PaymentFlow>([
+  { type: 'TOPUP' },
+  { type: 'COMBO_VOUCHER', comboVoucherId: 'c1' },
+  { type: 'RECHARGE', debtId: 'd1' },
+])('an account number for %j', (flow) => {
+  let requests = 0;
+  const transfer = async (bank = 'bca', amount = 500_000) => {
+    const send = async () => {
+      requests += 1;
+      return ok({ virtualAccountNumber: `number ${requests}`, expiryTimer: 3_600_000 });
+    };
+    const paid = { ...flow, payment: { method: 'VIRTUAL_ACCOUNT', bank }, amount, currency: 'Rp' } as const;
+    await store.dispatch(startPayment(send, paid));
+    const [name, params] = go.mock.lastCall as unknown as [string, { virtualAccountNumber?: string }];
+    return [name, params.virtualAccountNumber];
+  };
+  beforeEach(() => {
+    requests = 0;
+    debts = [{ _id: 'd1' }];
+  });
+  afterEach(() => jest.useRealTimers());
+
+  it('is shown again as long as it is valid', async () => {
+    const first = ['BankTransferInfo', 'number 1'];
+    expect([await transfer(), await transfer()]).toEqual([first, first]);
+    expect(requests).toBe(1);
+    jest.useFakeTimers({ now: Date.now() + 3_600_001, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    expect(await transfer()).toEqual(['BankTransferInfo', 'number 2']);
+  });
+
+  it('is only valid for its bank and amount', async () => {
+    await transfer();
+    expect(await transfer('mandiri')).toEqual(['BankTransferInfo', 'number 2']);
+    expect(await transfer('mandiri', 600_000)).toEqual(['BankTransferInfo', 'number 3']);
+  });
+});
+
 it.each([
   ['arrives', ok({})],
   ['is lost', failed({ code: 'NETWORK_REQUEST_FAILED' })],

@@ -289,6 +289,15 @@ export const waitForOutcome =
     await tell(text, { about: paymentId });
   };
 
+/** A bank checks the payment before it approves it. Until then, the same thing can't be paid again. */
+export const reviewPayment =
+  (flow: PaymentFlow): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(changePayment(flow.paymentId ?? '', { isPending: true }));
+    void dispatch(getFinancialAccount());
+    await dispatch(waitForOutcome(flow));
+  };
+
 /** What may have ended while nobody listened: of one payment, or of all. True where something has. */
 export const askForOutcomes =
   (paymentId?: string): AppThunk<Promise<boolean>> =>

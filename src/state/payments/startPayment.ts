@@ -4,7 +4,8 @@ import type { ApiError } from '@/lib/records/foundation.ts';
 import type { PaymentAnswer, PrepaymentResult } from '@/lib/records/money.ts';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
-import { begunPayments, forgetPayment, subjectOf } from './begun';
+import { findAccount, keepAccount, openAccount } from './accountNumber';
+import { begunPayments, changePayment, forgetPayment, isForSame } from './begun';
 import { type PaymentFlow, wayOf } from './gateways';
 import { askForOutcomes, beginPayment, isPaidByNow, settlePayment, waitForOutcome } from './outcomes';
 import { getFinancialAccount } from './wallet';
@@ -41,10 +42,17 @@ export interface AgreedPayment extends PaymentFlow {
 export const startPayment =
   <Answer extends PaymentAnswer>(
     send: () => Promise<ApiResult<Answer>>,
-    { payment, ...paid }: AgreedPayment,
+    { payment, ...agreed }: AgreedPayment,
   ): AppThunk<Promise<PaymentStart<PrepaymentResult & Answer>>> =>
   async (dispatch, getState) => {
-    const flow = dispatch(beginPayment({ ...paid, method: payment.method }));
+    const paid = { ...agreed, method: payment.method, bank: payment.bank };
+    const account = findAccount(paid)(getState());
+    if (account) {
+      dispatch(openAccount(account));
+      const data = account.account.answer as PrepaymentResult & Answer;
+      return { state: 'opened', data, paymentId: account.paymentId };
+    }
+    const flow = dispatch(beginPayment(paid));
     const { paymentId } = flow;
     const refuse = (error: ApiError | null): PaymentStart<never> => {
       dispatch(forgetPayment(paymentId));
@@ -67,9 +75,7 @@ export const startPayment =
     } as PrepaymentResult & Answer;
     if (answer?.isPaid) {
       // Which of its tries that was, nobody needs to know.
-      const isSame = (one: PaymentFlow) =>
-        one.type === flow.type && subjectOf(one) === subjectOf(flow) && one.amount === flow.amount;
-      const tries = begunPayments(getState()).filter(isSame);
+      const tries = begunPayments(getState()).filter((one) => isForSame(one, flow));
       await Promise.all(tries.map((one) => dispatch(settlePayment(one.paymentId, true, () => {}))));
       return { state: 'paid', data };
     }
@@ -84,9 +90,11 @@ export const startPayment =
       case 'charging':
         // Some cards are charged by now.
         if (await withLoading(() => dispatch(isPaidByNow(paymentId)))) return { state: 'paid', data };
+        dispatch(changePayment(paymentId, { isPending: true }));
         void dispatch(waitForOutcome(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS'));
         return { state: 'charging', data, paymentId };
       case 'gateway':
+        dispatch(keepAccount(paymentId, data));
         way.open();
         return { state: 'opened', data, paymentId };
       case 'none':

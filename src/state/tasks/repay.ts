@@ -11,8 +11,9 @@ import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
 import { zoneOf } from '@/lib/taskCountry';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
+import { findAccount, openAccount } from '@/state/payments/accountNumber';
 import { paymentOf } from '@/state/payments/payment';
-import { handlePrepayment, showAccount } from '@/state/payments/prepayment';
+import { handlePrepayment } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
 import { isToPay, isUnpaid } from './task';
@@ -48,9 +49,12 @@ async function refuseLate(dataTask: Task): Promise<void> {
 /** Books the task with this method, for this amount, and leads to where it is paid. `reload`: what shows may be old. */
 export const repayTask =
   (task: Task, method: PaymentMethodOption, cost: number, reload: () => unknown): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (!PostTaskHelpers.validateDateTime(null, task.date, MIN_REPAY_TASK_TIME)) return refuseLate(task);
-    if (dispatch(showAccount(task._id, paymentOf(method), cost))) return;
+    const { method: value, bank } = paymentOf(method);
+    const flow = { type: 'POST_TASK', taskId: task._id, amount: cost, method: value, bank } as const;
+    const account = findAccount(flow)(getState());
+    if (account) return dispatch(openAccount(account));
     const answer = await withLoading(() => changeMethod(task, method));
     if (answer && 'error' in answer) {
       void reload();

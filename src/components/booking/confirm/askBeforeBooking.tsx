@@ -5,7 +5,7 @@ import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { lookOf } from '@/lib/rules/paymentDisplay';
 import { translate, useTranslations } from '@/lib/translations';
 import { countryRow } from '@/state/booking/countries';
-import { choosePaymentMethod, methodRefusal } from '@/state/booking/paymentMethod';
+import { choiceRefusal, choosePaymentMethod } from '@/state/booking/paymentMethod';
 import { codeProblem } from '@/state/booking/price';
 import { serviceRow } from '@/state/booking/services';
 import { waitingPhotos } from '@/state/booking/waitingPhotos';
@@ -26,7 +26,7 @@ function LastLook() {
 
 /** Nothing else is taken than what the customer has read: one way to pay gives way to another by their choice alone. */
 const askForAnotherMethod = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const refusal = methodRefusal(getState());
+  const refusal = choiceRefusal(getState());
   if (!refusal) return false;
   const { label: title } = lookOf(getState().postTask.paymentMethod);
   const answer = await ask(refusal, { choose: 'CHOOSE_PAYMENT_METHOD_LABEL' }, { title });
