@@ -78,11 +78,16 @@ const calls = countryFamily(PATHS.community, {
 
 // What the customer says there is looked for among the newest of its kind, where its answer was lost.
 
-const withWords = <Said extends { content: string }>(said: readonly Said[], content: string) =>
-  said.find((one) => one.content === content);
+/** Servers may leave out an empty text. */
+const withWords = <Said extends { content?: string }>(said: readonly Said[], content: string) =>
+  said.find((one) => (one.content ?? '') === content);
 
 /** `load` asks for the customer's own. */
-const postedAmong = (load: (own: ProfilePostsRequest) => Promise<ApiResult<NewsFeedPost[]>>, content: string) =>
+const postedAmong = (
+  load: (own: ProfilePostsRequest) => Promise<ApiResult<NewsFeedPost[]>>,
+  content: string,
+  more?: { needs: 'postId' },
+) =>
   newIn<NewsFeedPost, { postId: string }>(
     async () => {
       const own = await calls.getUserCommunityAPI();
@@ -92,7 +97,7 @@ const postedAmong = (load: (own: ProfilePostsRequest) => Promise<ApiResult<NewsF
       const post = withWords(posts, content);
       return post && { postId: post._id };
     },
-    { needs: 'postId' },
+    more,
   );
 
 /** However its words change until it is sent, a post is the same one. */
@@ -103,9 +108,10 @@ export const CommunityAPI = {
   ...countryFamily(PATHS.community, {
     createNewsPostAPI: operation<[CreatePostRequest, id: string], { postId: string }>('create-post', {
       ...waiting,
-      once: ({ content }) => postedAmong(calls.getUserPostsAPI, content),
+      once: ({ content }) => postedAmong(calls.getUserPostsAPI, content, { needs: 'postId' }),
     }),
-    sharePostAPI: operation<[RemarkRequest, id: string], { postId: string }>('share-post', {
+    /** The response may say no more than that it worked. */
+    sharePostAPI: operation<[RemarkRequest, id: string], { postId?: string } | null>('share-post', {
       ...waiting,
       once: ({ content }) => postedAmong(calls.getUserSharedPostsAPI, content),
     }),

@@ -314,6 +314,13 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
     { postId: 'new' },
   ],
   [
+    'share-post',
+    () => CommunityAPI.sharePostAPI({ postId: 'p1', content: '' }, 'share'),
+    // Servers leave out the empty text.
+    ofList('get-user-shared-posts', {}, { 'get-user': { _id: 'mai' } }),
+    { postId: 'new' },
+  ],
+  [
     'comment-post',
     () => CommunityAPI.commentPostAPI({ postId: 'p1', content: 'Nice' }),
     [{ 'get-post-detail': {} }, { 'get-post-detail': { comments: [{ _id: 'new', content: 'Nice' }] } }],

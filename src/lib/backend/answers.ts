@@ -35,6 +35,8 @@ export interface Paging<Cursor, Item> {
 export interface Paged<Args extends unknown[], Item> extends Call<Args, readonly Item[]> {
   after: (shown: readonly Item[]) => unknown;
   page: Call<[cursor: unknown, ...args: Args], readonly Item[]>;
+  /** Customers who come back to the list find its first page only, because entries of further pages may be gone. */
+  restarts?: boolean;
   isLast: (page: readonly Item[]) => boolean;
 }
 
@@ -48,6 +50,7 @@ export interface Paged<Args extends unknown[], Item> extends Call<Args, readonly
 export function pages<Cursor, Args extends unknown[], Item>(
   call: Call<[cursor: Cursor, size: number, ...args: Args], Item[]>,
   paging: Paging<Cursor, Item> | (number extends Cursor ? number : never),
+  options: Pick<Paged<Args, Item>, 'restarts'> = {},
 ): Paged<Args, Item> {
   const numbered = (size: number): Paging<unknown, Item> => ({
     size,
@@ -60,6 +63,7 @@ export function pages<Cursor, Args extends unknown[], Item>(
     after,
     page,
     isLast: ({ length }: readonly Item[]) => length < (untilEmpty ? 1 : size),
+    ...options,
   });
 }
 

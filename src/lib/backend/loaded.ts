@@ -140,7 +140,7 @@ export function usePages<Args extends unknown[], Item extends Identified>(
   const { key, answer, loaded } = useAnswer<readonly Item[]>(call, args, async (before) => {
     const first = await read(call!(...args));
     const isAll = call!.isLast(first);
-    const known = isAll || isPulled.current ? undefined : before();
+    const known = isAll || isPulled.current || call!.restarts ? undefined : before();
     const data = known && renew(first, known.data);
     return data ? { data, isAll: known.isAll } : { data: first, isAll };
   });

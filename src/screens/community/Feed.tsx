@@ -1,6 +1,6 @@
 import '@/components/community/texts';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { EmptyState } from '@/components/blocks/StatePage';
@@ -111,14 +111,9 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   useEffect(() => {
     if (params?.defaultTagId) reload();
   }, [params]);
-  // Where it was put out of sight, a post leaves a way to take that back.
-  const [hiddenHere, setHiddenHere] = useState<readonly string[]>([]);
-  const hide = useCallback((postId: string) => setHiddenHere((before) => [...before, postId]), []);
-
   const waiting = useAppSelector(community.select(({ posts }) => posts));
   const blocked = me?.blockUserIds ?? [];
-  const isShown = (post: NewsFeedPost) =>
-    !blocked.includes(post.userInfo._id) && (!post.isHidden || hiddenHere.includes(post._id));
+  const isShown = (post: NewsFeedPost) => !blocked.includes(post.userInfo._id);
   const posts = list.data && [...(me ? waiting.map((post) => asPost(post, me)) : []), ...list.data.filter(isShown)];
 
   const header = useSlidingHeader();
@@ -242,7 +237,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
               post={item}
               entryPoint="NewsFeeds"
               waiting={own && (own.isSending ? 'sending' : 'failed')}
-              onHide={hide}
+              canHide
             />
           );
         }}

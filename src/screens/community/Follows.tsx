@@ -30,10 +30,16 @@ function Row({ person }: { person: CommunityUser }) {
   );
 }
 
-function People({ userId, type }: { userId: string; type: FollowType }) {
+interface PeopleProps {
+  userId: string;
+  type: FollowType;
+  text: string;
+  setText: (text: string) => void;
+}
+
+function People({ userId, type, text, setText }: PeopleProps) {
   const { t } = useTranslations();
-  const [text, setText] = useState('');
-  const [asked, ask] = useState('');
+  const [asked, ask] = useState(text.trim());
   useEffect(() => {
     const timer = setTimeout(() => ask(text.trim()), TYPING);
     return () => clearTimeout(timer);
@@ -60,6 +66,8 @@ function People({ userId, type }: { userId: string; type: FollowType }) {
 export default function Follows({ route: { params } }: ScreenProps<'ListFollowCommunity'>) {
   const { targetUser, type } = params;
   const [tab, choose] = useState<FollowType>(type);
+  // The other list keeps what was typed while it is out of sight.
+  const [texts, setTexts] = useState({ following: '', follower: '' });
   const { data: person } = useLoaded(getProfile, targetUser._id);
   return (
     <Screen title={person?.name ?? targetUser.name} scroll={false}>
@@ -72,7 +80,14 @@ export default function Follows({ route: { params } }: ScreenProps<'ListFollowCo
           { name: 'follower', label: 'COMMUNITY.FOLLOWER', count: person?.numberOfFollowers },
         ]}
       >
-        {(name) => <People userId={targetUser._id} type={name} />}
+        {(name) => (
+          <People
+            userId={targetUser._id}
+            type={name}
+            text={texts[name]}
+            setText={(text) => setTexts((others) => ({ ...others, [name]: text }))}
+          />
+        )}
       </TopTabs>
     </Screen>
   );

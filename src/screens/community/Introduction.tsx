@@ -71,9 +71,9 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
     trackingCommunityClick(screenName, 'Back', { destination: 'Home', ...told });
     params?.onEndProgress?.(false);
   });
-  const turn = (page: number) => {
-    if (page === 1) trackingCommunityView({ screenName: 'ChooseContentIntro', entryPoint: 'WelcomeIntro' });
-    setCurrent(page);
+  const goOn = () => {
+    trackingCommunityView({ screenName: 'ChooseContentIntro', entryPoint: 'WelcomeIntro' });
+    pager.current?.turnTo(1);
   };
 
   const toggle = (tag: Hashtag) => {
@@ -114,7 +114,7 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
       <Pager
         ref={pager}
         current={current}
-        onTurn={turn}
+        onTurn={setCurrent}
         position={position}
         pages={[
           <ScrollView key="welcome" contentContainerStyle={styles.welcome}>
@@ -186,12 +186,7 @@ export default function Introduction({ route: { params } }: ScreenProps<'Communi
       />
       <PagerPill count={2} position={position} />
       <BlockView center margin={{ bottom: Math.max(bottom, THEME.MARGIN.medium2) }}>
-        <NextPage
-          disabled={isOff}
-          isSubmit={isLast}
-          onPress={isLast ? end : () => pager.current?.turnTo(1)}
-          testID="btnNextIntro"
-        />
+        <NextPage disabled={isOff} isSubmit={isLast} onPress={isLast ? end : goOn} testID="btnNextIntro" />
       </BlockView>
     </BlockView>
   );

@@ -121,8 +121,8 @@ export function PostBody({ post, isWhole, onComment, entryPoint }: PostBodyProps
   );
 }
 
-/** Takes the place of a post that the customer has just put out of sight. */
-function HiddenPost({ post, onHide }: Pick<PostCardProps, 'post' | 'onHide'>) {
+/** Takes the place of a post that the customer has put out of sight. */
+function HiddenPost({ post, canHide }: Pick<PostCardProps, 'post' | 'canHide'>) {
   const { t } = useTranslations();
   return (
     <BlockView gap={12} style={styles.hidden}>
@@ -140,7 +140,7 @@ function HiddenPost({ post, onHide }: Pick<PostCardProps, 'post' | 'onHide'>) {
           <Icon name="icUndo" size={20} />
           <CText bold>{t('COMMUNITY.UNDO_POST')}</CText>
         </Touchable>
-        <Touchable onPress={() => reportPost(post, onHide)} style={styles.pill} testID="btnReportHidden">
+        <Touchable onPress={() => reportPost(post, canHide)} style={styles.pill} testID="btnReportHidden">
           <Icon name="iconFlag" size={20} />
           <CText bold>{t('COMMUNITY.LABEL_REPORT')}</CText>
         </Touchable>
@@ -189,17 +189,17 @@ interface PostCardProps {
   /** Not yet with the backend. */
   waiting?: 'sending' | 'failed';
   /** Where posts can be put out of sight. */
-  onHide?: (postId: string) => void;
+  canHide?: boolean;
   /** Its author is who the page is about. */
   isAtHome?: boolean;
 }
 
 /** One post in a list. */
-export const PostCard = memo(function PostCard({ post, entryPoint, waiting, onHide, isAtHome }: PostCardProps) {
+export const PostCard = memo(function PostCard({ post, entryPoint, waiting, canHide, isAtHome }: PostCardProps) {
   const { t, locale } = useTranslations();
   const { userInfo, isOwner, isPinned } = post;
   const canFollow = useCanFollow(userInfo._id) && !isOwner && !isAtHome;
-  if (post.isHidden) return <HiddenPost post={post} onHide={onHide} />;
+  if (post.isHidden) return <HiddenPost post={post} canHide={canHide} />;
   return (
     <BlockView gap={12} style={styles.card} testID={`post_${post._id}`}>
       <BlockView row padding={{ horizontal: SIDE }}>
@@ -213,7 +213,7 @@ export const PostCard = memo(function PostCard({ post, entryPoint, waiting, onHi
         <IconButton
           name="icOptions"
           label={t('COMMUNITY.OPTIONS')}
-          onPress={() => askAboutPost(post, entryPoint, onHide)}
+          onPress={() => askAboutPost(post, entryPoint, canHide)}
           style={styles.options}
           testID="btnOptions"
         />

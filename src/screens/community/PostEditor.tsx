@@ -164,7 +164,7 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
         isRemark ? undefined : (
           <BlockView inset="bottom" style={styles.bottom}>
             <TagStrip draft={draft} onChange={change} />
-            <Tools draft={draft} onChange={change} canTheme={!changed} />
+            {changed?.postTheme ? null : <Tools draft={draft} onChange={change} canTheme={!changed} />}
           </BlockView>
         )
       }

@@ -83,6 +83,8 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
     setTimeout(() => rows.current?.scrollToIndex({ index: 0, viewPosition: 0.5, animated: true }), LIST_IS_DRAWN);
   const [answering, answer] = useState<Answering | null>(null);
   const [isAnswering, setAnswering] = useState(false);
+  // As it is now: its heart can be pressed in the sheet, too.
+  const answered = list.data?.find(({ _id }) => _id === answering?.comment._id);
   const canFollow = useCanFollow(post?.userInfo._id ?? '') && !post?.isOwner;
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const view = useEffectEvent(() =>
@@ -190,7 +192,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
           onGone={() => answer(null)}
           header={<SheetHead title={t('COMMUNITY.REPLIES')} onClose={() => setAnswering(false)} />}
         >
-          {answering ? <Replies post={post} {...answering} /> : null}
+          {answering ? <Replies post={post} {...answering} comment={answered ?? answering.comment} /> : null}
         </BottomPanel>
       ) : null}
     </BlockView>

@@ -1,5 +1,5 @@
 import '@/components/community/texts';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { CommunityAPI } from '@/api/community';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -98,29 +98,23 @@ async function takeMedal(medalId: string): Promise<void> {
   await save({ medalId });
 }
 
-function NewMedal({ medal }: { medal: Medal }) {
-  const { t, locale } = useTranslations();
-  const { text, description } = medal;
+function NewMedal({ icon, text, description }: Medal) {
+  const { locale } = useTranslations();
   return (
-    <BlockView gap={THEME.MARGIN.medium2} style={styles.new}>
-      <BlockView row horizontal gap={12}>
-        <CachedImage source={{ uri: medal.icon }} style={styles.icon} />
-        <BlockView flex>
-          <CText bold>{t('COMMUNITY.NEW_BADGE')}</CText>
-          <CText bold color={THEME.PRIMARY_COLOR}>
-            {getTextWithLocale(text, locale)}
-          </CText>
-          {description ? <CText size={12}>{getTextWithLocale(description, locale)}</CText> : null}
-        </BlockView>
-      </BlockView>
-      <PrimaryButton
-        type="outline"
-        title={t('COMMUNITY.USED_NOW')}
-        onPress={() => takeMedal(medal._id)}
-        testID="btnUseNewMedal"
-      />
+    <BlockView horizontal gap={THEME.MARGIN.medium2}>
+      <CachedImage source={{ uri: icon }} style={styles.newIcon} />
+      <CText bold center color={THEME.PRIMARY_COLOR}>
+        {getTextWithLocale(text, locale)}
+      </CText>
+      {description ? <CText center>{getTextWithLocale(description, locale)}</CText> : null}
     </BlockView>
   );
+}
+
+async function offerMedal(medal: Medal): Promise<void> {
+  const answers = { later: 'RATING.LATER', use: { text: 'COMMUNITY.USED_NOW', testID: 'btnUseNewMedal' } } as const;
+  const answer = await ask('COMMUNITY.NEW_BADGE', answers, { content: <NewMedal {...medal} />, isLocked: true });
+  if (answer === 'use') await takeMedal(medal._id);
 }
 
 function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
@@ -130,8 +124,10 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
   const [changes, setChanges] = useState<{ name?: string; bio?: string; avatar?: string }>({});
   const { name = me.name, bio = me.bio, avatar = me.avatar } = changes;
   const change = (next: typeof changes) => setChanges((others) => ({ ...others, ...next }));
-  const { data: medals = [] } = useLoaded(getMedals);
-  const news = medalId && medalId !== me.medalInUse?._id ? medals.find(({ _id }) => _id === medalId) : undefined;
+  const isNews = medalId !== undefined && medalId !== me.medalInUse?._id;
+  const news = useLoaded(isNews ? getMedals : null).data?.find(({ _id }) => _id === medalId);
+  const offer = useEffectEvent(() => news && void offerMedal(news));
+  useEffect(() => offer(), [news?._id]);
   const hasChanged = name.trim() !== me.name || bio !== me.bio || avatar !== me.avatar;
 
   const submit = async () => {
@@ -150,8 +146,10 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
     if (isSaved) goBack();
   };
   const changeMedal = async () => {
+    const medals = await withLoading(getMedals);
+    if (!medals.isSuccess) return handleError(medals.error);
     const chosen = await ask<string>('COMMUNITY.MEDALS', (answer) => (
-      <Medals medals={medals} used={me.medalInUse?._id} onChoose={answer} />
+      <Medals medals={medals.data} used={me.medalInUse?._id} onChoose={answer} />
     ));
     if (chosen) await takeMedal(chosen);
   };
@@ -168,7 +166,6 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
         />
       }
     >
-      {news ? <NewMedal medal={news} /> : null}
       <FaceToChange label="COMMUNITY.CHANGE_AVATAR" size={side} onChoose={(face) => change({ avatar: face })}>
         <Face avatar={avatar} size={side} />
       </FaceToChange>
@@ -178,7 +175,8 @@ function Form({ me, medalId }: { me: CommunityUser; medalId?: string }) {
         onChangeText={(text) => change({ name: text })}
         maxLength={40}
         isRequired
-        isRight={validateName}
+        // Names from before this rule may stay.
+        isRight={(text) => text === me.name || validateName(text)}
         error="MESSAGE_NAME_INVALID"
         testID="inputName"
       />
@@ -241,10 +239,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
   },
   chosen: { borderColor: THEME.PRIMARY_COLOR, backgroundColor: THEME.COLOR.lightOrange2 },
-  new: {
-    marginBottom: THEME.MARGIN.large2,
-    padding: THEME.MARGIN.medium2,
-    borderRadius: 15,
-    backgroundColor: THEME.COLOR.lightOrange2,
-  },
+  newIcon: { width: 140, height: 140 },
 });

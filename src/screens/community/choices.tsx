@@ -9,13 +9,22 @@ import { REPORT_REASON } from '@/lib/constants/community.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
-import { currentScreen, go, goBack } from '@/lib/navigation';
+import { closeThose, go } from '@/lib/navigation';
 import type { CommunityReport, CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
 import { THEME } from '@/lib/theme';
 import { type PlainKey, translate, useTranslations } from '@/lib/translations';
 import { asMember, community, readCommunity } from '@/state/app/communityMember';
 import { store } from '@/state/store';
-import { afterDeletion, changeAt, inAnswers, inPost, POST_LISTS, refreshFeeds, refreshMember } from './lists';
+import {
+  afterDeletion,
+  changeAt,
+  inAnswers,
+  inPost,
+  newlyHidden,
+  POST_LISTS,
+  refreshFeeds,
+  refreshMember,
+} from './lists';
 
 // What can be done about a post or a person besides liking it: change, delete, put out of sight, report.
 
@@ -28,7 +37,9 @@ const setHidden = (post: NewsFeedPost, isHidden: boolean) =>
       inPost(post._id, (shown) => ({ ...shown, isHidden })),
       send,
     );
-    if (!result.isSuccess) await handleError(result.error);
+    if (!result.isSuccess) return handleError(result.error);
+    if (isHidden) newlyHidden.add(post._id);
+    else newlyHidden.delete(post._id);
   });
 export const showPostAgain = (post: NewsFeedPost) => setHidden(post, false);
 
@@ -111,18 +122,17 @@ async function report(title: PlainKey, target: Omit<CommunityReport, 'reason'>):
 }
 
 /** A report hides nothing by itself. Where posts can be put out of sight, that is offered next. */
-export const reportPost = (post: NewsFeedPost, onHide?: (postId: string) => void) =>
+export const reportPost = (post: NewsFeedPost, canHide = false) =>
   asMember(async () => {
     if (!(await report('COMMUNITY.LABEL_REPORT', { postId: post._id }))) return;
     const { userInfo } = post;
     const thanks = { title: 'COMMUNITY.THANKS_REPORT_POST', picture: 'imgReport' } as const;
-    if (!onHide || userInfo.isVerifiedProfile) return tell('COMMUNITY.DES_THANKS_REPORT_POST', thanks);
+    if (!canHide || userInfo.isVerifiedProfile) return tell('COMMUNITY.DES_THANKS_REPORT_POST', thanks);
     const next = await choose('COMMUNITY.THANKS_REPORT_POST', [
       ...(post.isHidden ? [] : [{ name: 'hide', title: 'COMMUNITY.LABEL_HIDE_POST', icon: 'eye-slash' } as const]),
       { name: 'hideAll', title: 'COMMUNITY.HIDDEN_ALL_POST', icon: 'eye-slash' },
     ]);
     if (next?.name === 'hide') {
-      onHide(post._id);
       await setHidden(post, true);
     } else if (next?.name === 'hideAll') {
       await setBlocked(userInfo, true);
@@ -149,8 +159,10 @@ async function deletePost({ _id }: NewsFeedPost): Promise<void> {
   const places = POST_LISTS.map((list) => inAnswers(list, [], without));
   const result = await changeAt(places, () => CommunityAPI.deletePostAPI({ postId: _id }));
   if (!result.isSuccess) return handleError(result.error);
-  const here = currentScreen();
-  if (here?.name === 'NewsFeedDetail' && (here.params as { newsFeedId?: string }).newsFeedId === _id) goBack();
+  // Its page may also lie below a profile.
+  closeThose(({ name, params }) => {
+    return name === 'NewsFeedDetail' && (params as { newsFeedId?: string }).newsFeedId === _id;
+  });
   afterDeletion(_id);
   refreshMember();
 }
@@ -158,7 +170,7 @@ async function deletePost({ _id }: NewsFeedPost): Promise<void> {
 export async function askAboutPost(
   post: NewsFeedPost,
   entryPoint: TrackingScreenNames,
-  onHide?: (postId: string) => void,
+  canHide = false,
 ): Promise<void> {
   if (post.isOwner) {
     const wish = await choose('COMMUNITY.OPTIONS', [
@@ -175,16 +187,14 @@ export async function askAboutPost(
     }
     return;
   }
-  const canHide = onHide && !post.userInfo.isVerifiedProfile;
   const wish = await choose('COMMUNITY.OPTIONS', [
-    ...(canHide ? [{ name: 'hide', title: 'COMMUNITY.LABEL_HIDE_POST', icon: 'eye-slash' } as const] : []),
+    ...(canHide && !post.userInfo.isVerifiedProfile
+      ? [{ name: 'hide', title: 'COMMUNITY.LABEL_HIDE_POST', icon: 'eye-slash' } as const]
+      : []),
     { name: 'report', title: 'COMMUNITY.LABEL_REPORT', icon: 'iconFlag' },
   ]);
-  if (wish?.name === 'report') return reportPost(post, onHide);
-  if (wish?.name === 'hide') {
-    onHide?.(post._id);
-    await setHidden(post, true);
-  }
+  if (wish?.name === 'report') return reportPost(post, canHide);
+  if (wish?.name === 'hide') await setHidden(post, true);
 }
 
 export async function askAboutPerson(person: CommunityUser): Promise<void> {

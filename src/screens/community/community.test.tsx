@@ -15,7 +15,7 @@ import { sleep } from '@/lib/tools/textHelpers';
 import { pickPhotos } from '@/platform/photos';
 import { app, markIntroduced } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
-import { community, enterCommunity, readCommunity } from '@/state/app/communityMember';
+import { community, enterCommunity, joinCommunity, readCommunity } from '@/state/app/communityMember';
 import { store } from '@/state/store';
 import Feed from './Feed';
 import { notices } from './lists';
@@ -99,6 +99,20 @@ test('whoever was introduced as a guest is a member after the sign-in; whoever l
   store.dispatch(markIntroduced('COMMUNITY'));
   expect(await enterCommunity()).toBe(true);
   expect(sent('insert-user')).toMatchObject([{ body: { favouriteTagIds: ['homes'] } }]);
+});
+
+test('customers who became members without a response are let in by the next try', async () => {
+  answers['insert-user'] = () => failed({ code: 'USER_EXISTS' });
+  store.dispatch(community.actions.setUserCommunity(null));
+  expect(await joinCommunity()).toMatchObject({ isSuccess: true });
+  expect(readCommunity().userCommunity?._id).toBe('mai');
+});
+
+test('a share is sent once, also when the response is only that it worked', async () => {
+  answers['share-post'] = () => null;
+  addPost({ content: '', images: [], tags: [] }, post('first'));
+  await waitFor(() => expect(readCommunity().posts).toEqual([]));
+  expect(sent('share-post')).toHaveLength(1);
 });
 
 test('two posts written while the line is cut wait beside each other, and each arrives once', async () => {
@@ -217,6 +231,14 @@ test('whom the customer follows is followed on every post, and on no post of any
   expect(screen.getAllByRole('button', { name: 'Follow: An' })).toHaveLength(1);
 });
 
+test('a double tap on "Follow" follows once', async () => {
+  await renderScreens({ TabCommunity: Feed });
+  await screen.findByText('Words of first');
+  await press('Follow: Lan');
+  await press('Following: Lan');
+  expect([sent('follow-user').length, sent('unfollow-user').length]).toEqual([1, 0]);
+});
+
 test('a post whose author is gone takes no other along', async () => {
   const orphan = { ...post('second'), userInfo: undefined };
   answers['get-posts'] = ({ skip }) => (skip ? [] : [post('first'), orphan]);
@@ -244,6 +266,13 @@ test('a hidden post leaves a way back where it was hidden', async () => {
   await press('Undo');
   await screen.findByText('Words of first');
   expect(sent('hide-and-unhide-post').map(({ body }) => body.isHidden)).toEqual([true, false]);
+});
+
+test('a post that was hidden earlier can be shown again', async () => {
+  answers['get-posts'] = ({ skip }) => (skip ? [] : [post('first', { isHidden: true })]);
+  await renderScreens({ TabCommunity: Feed });
+  await act(async () => fireEvent.press(await screen.findByRole('button', { name: 'Undo' })));
+  await screen.findByText('Words of first');
 });
 
 test('who writes among posts about something else sees where the own words stand', async () => {

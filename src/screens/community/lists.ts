@@ -12,9 +12,11 @@ export type SortKey = keyof typeof COMMUNITY_SORT_KEY;
 
 const PAGE = 10;
 
-/** What the customer has put out of sight, the backend leaves out too. */
-export const isInSight = ({ isHidden, userInfo }: NewsFeedPost): boolean =>
-  !isHidden && !readCommunity().userCommunity?.blockUserIds?.includes(userInfo._id);
+/** Hidden since the app was started. Backends may leave these posts out of further pages. */
+export const newlyHidden = new Set<string>();
+
+const isInFeed = ({ _id, userInfo }: NewsFeedPost): boolean =>
+  !newlyHidden.has(_id) && !readCommunity().userCommunity?.blockUserIds?.includes(userInfo._id);
 
 /** Posts about everything without a hashtag. */
 export const feed = kept(
@@ -22,7 +24,7 @@ export const feed = kept(
   pages(
     (skip: number, _size: number, tagId: string | null, sortKey: SortKey) =>
       CommunityAPI.getListNewsFeedsAPI({ skip, sortKey, ...(tagId && { tagId }) }),
-    { size: PAGE, after: (shown) => shown.filter(isInSight).length, untilEmpty: true },
+    { size: PAGE, after: (shown) => shown.filter(isInFeed).length, untilEmpty: true },
   ),
   null,
   'MOST_RECENT',
@@ -39,7 +41,11 @@ export const foundPosts = pages(
       sortKey,
       ...(sortKey === 'MOST_RECENT' ? fromDate && { fromDate } : lastScore !== undefined && { lastScore }),
     }),
-  { size: PAGE, after: (shown) => ({ fromDate: shown.at(-1)?.createdAt, lastScore: shown.at(-1)?.score }) },
+  {
+    size: PAGE,
+    after: (shown) => ({ fromDate: shown.at(-1)?.createdAt, lastScore: shown.at(-1)?.score }),
+    untilEmpty: true,
+  },
 );
 
 export const foundPeople = pages(
@@ -101,7 +107,10 @@ export const follows = pages(
   { size: PAGE, after: ({ length }) => length, untilEmpty: true },
 );
 
-export const notices = pages((page: number, limit: number) => CommunityAPI.getNotificationsAPI({ page, limit }), 20);
+export const notices = kept(
+  'communityNotices',
+  pages((page: number, limit: number) => CommunityAPI.getNotificationsAPI({ page, limit }), 20),
+);
 
 /** Null when it is gone. */
 export async function getPost(postId: string): Promise<ApiResult<NewsFeedPost | null>> {

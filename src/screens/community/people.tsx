@@ -10,6 +10,7 @@ import { isTextLarge } from '@/lib/device/device';
 import type { CommunityUser, Medal } from '@/lib/records/community.ts';
 import { getAvatar } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
+import { sleep } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { community } from '@/state/app/communityMember';
@@ -55,6 +56,11 @@ export function useCanFollow(id: string): boolean {
   return isLoggedIn && Boolean(id) && me?._id !== id;
 }
 
+const PRESSED_AGAIN_MS = 500;
+
+/** The button ignores further presses until this ends, so that a double tap doesn't follow and unfollow. */
+const pressFollow = (person: Person) => Promise.all([follow(person), sleep(PRESSED_AGAIN_MS)]);
+
 /** Two words beside a name. */
 export function FollowLink({ person }: { person: Person }) {
   const { t } = useTranslations();
@@ -63,7 +69,7 @@ export function FollowLink({ person }: { person: Person }) {
   return (
     <Touchable
       hitSlop={{ top: 12, bottom: 12, left: 4, right: 10 }}
-      onPress={() => follow(person)}
+      onPress={() => pressFollow(person)}
       aria-label={`${title}: ${person.name}`}
       style={styles.link}
       testID="btnFollow"
@@ -85,7 +91,7 @@ export function FollowButton({ person }: { person: Person }) {
   return (
     <Touchable
       hitSlop={4}
-      onPress={() => follow(person)}
+      onPress={() => pressFollow(person)}
       aria-label={`${title}: ${person.name}`}
       style={[styles.button, { borderColor: color }]}
       testID="btnFollow"

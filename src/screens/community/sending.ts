@@ -146,8 +146,15 @@ export async function sendPost(id: string): Promise<void> {
     sayInPassing(result?.error, 'CREATE_NEW_POST.FAILED_MESSAGE');
     return;
   }
-  trackingCommunityClick('CreatePost', 'CreateNewPost', { additionalInfo: describePost(first, images) });
-  placePost({ ...asPost(sent, userCommunity), _id: result.data.postId });
+  if (!shared) trackingCommunityClick('CreatePost', 'CreateNewPost', { additionalInfo: describePost(first, images) });
+  const postId = result.data?.postId;
+  if (postId) placePost({ ...asPost(sent, userCommunity), _id: postId });
+  else {
+    // Without its id, nobody could open or like the post. The lists load it with its id.
+    refreshFeeds();
+    markStale(sharedPosts, userCommunity._id);
+    markStale(getProfile, userCommunity._id);
+  }
   giveUpPost(id);
   if (shared)
     void changeAt(

@@ -7,6 +7,7 @@ import { Icon } from '@/components/images/Icon';
 import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
+import { markStale } from '@/lib/backend/answers';
 import type { ApiResult } from '@/lib/backend/http';
 import { handleError } from '@/lib/dialogs/errors';
 import type { Comment, CommunityUser, NewsFeedPost } from '@/lib/records/community.ts';
@@ -162,6 +163,8 @@ export async function say(
   }
   const result = await changeAt(places, send);
   if (!result.isSuccess) void handleError(result.error);
+  // Nobody can like or answer a comment without the id that the backend gave it.
+  else if (!result.data?._id) markStale(comments, postId, commentId);
   return result.isSuccess;
 }
 

@@ -23,7 +23,8 @@ const FIRST: Filter<Order> = { order: 'LASTEST', isAffordable: false };
 export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllRewards'>) {
   const { t } = useTranslations();
   const { type, title, categoryName, saleEndDate, handleRedeemSuccess } = params;
-  const [{ order, isAffordable }, setFilter] = useState(FIRST);
+  const [filter, setFilter] = useState(FIRST);
+  const { order, isAffordable } = filter;
   const points = useAppSelector(AppSelector.user)?.point ?? 0;
   // Lucky money is redeemed to be given at once.
   const isLuckyMoney = categoryName === REWARD_LIXI;
@@ -55,7 +56,7 @@ export default function AllRewards({ route: { params = {} } }: ScreenProps<'AllR
   return (
     <Screen
       title={title ?? t('REWARDS.CATALOGUE')}
-      action={isLuckyMoney || !list.data ? null : <FilterButton orders={ORDERS} first={FIRST} onChange={setFilter} />}
+      action={isLuckyMoney || !list.data ? null : <FilterButton orders={ORDERS} first={filter} onChange={setFilter} />}
       scroll={false}
       testID="allRewards"
     >

@@ -46,7 +46,9 @@ function Gifts({ isUsed }: { isUsed: boolean }) {
         <GiftRow
           {...item}
           isInActive={isUsed}
-          isUseNow={!isUsed && item.type === 'GIFT' && isForBooking(item)}
+          isUseNow={
+            !isUsed && item.type === 'GIFT' && isForBooking({ ...item, serviceId: item.applyFor?.service?.[0] })
+          }
           onPress={() => open(item)}
           testID={`myReward_${index}`}
         />

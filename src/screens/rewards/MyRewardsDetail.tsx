@@ -18,7 +18,7 @@ import { REWARD_SOURCE } from '@/lib/constants/rewards.ts';
 import { TEST_ID } from '@/lib/constants/testIds.ts';
 import { formatDate } from '@/lib/dates/dates';
 import { openUrl } from '@/lib/links';
-import { go, type ScreenProps } from '@/lib/navigation';
+import { go, replaceWith, type ScreenProps } from '@/lib/navigation';
 import type { Gift, UserGift } from '@/lib/records/rewards.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -126,6 +126,11 @@ export default function MyRewardsDetail({ route: { params } }: ScreenProps<'MyRe
   const loaded = useLoaded(isGiven ? null : getGiftDetail, given._id);
   const shown = isGiven ? (given as UserGift) : loaded.data;
   const gift = shown?.type === 'MARKETING_CAMPAIGN' ? undefined : shown;
+  // A link names the id alone, and that can be a campaign's.
+  const campaign = shown?.type === 'MARKETING_CAMPAIGN' ? shown : undefined;
+  useEffect(() => {
+    if (campaign) replaceWith('MarketingCampaignDetail', { payload: campaign });
+  }, [campaign]);
   useExpiry(gift);
   const use = onUsed ? (isHideAction ? undefined : onUsed) : gift && dispatch(wayToUse(gift));
   return (

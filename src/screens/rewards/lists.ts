@@ -15,6 +15,8 @@ export const catalogue = pages(
 export const ownGifts = pages(
   (page: number, limit: number, isUsed: boolean) => getMyRewards({ page, limit, ...(isUsed && { data: { isUsed } }) }),
   20,
+  // A gift that was used or given away leaves the list, on whatever page it was.
+  { restarts: true },
 );
 
 export const secretBoxes = pages(

@@ -89,7 +89,9 @@ export async function getMember(): Promise<ApiResult<CommunityUser | null>> {
 export async function joinCommunity(): Promise<ApiResult<CommunityUser | null>> {
   const favouriteTagIds = readCommunity().favouriteTags.map(({ _id }) => _id);
   const joined = await CommunityAPI.insertUserCommunityAPI({ favouriteTagIds });
-  return joined.isSuccess ? getMember() : joined;
+  // An earlier try may have worked without a response.
+  const member = await getMember();
+  return joined.isSuccess || (member.isSuccess && member.data) ? member : joined;
 }
 
 /** False when the customer has left it before its end. */

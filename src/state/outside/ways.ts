@@ -6,7 +6,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { byCountry, getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo, openUrl } from '@/lib/links';
-import { go, isPersonal, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
+import { go, isOpen, isPersonal, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getYearEndSummary } from '@/state/app/campaigns';
@@ -73,6 +73,8 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ['YearEndSummary_2024', () => openYear],
   ['BusinessProfile', wayToCompany],
   ['IntroRegisterBusinessAccount', wayToCompany],
+  // The start of the app opens it as well. Customers who are choosing how to pay stay where they are.
+  ['OutstandingPayment', () => () => isOpen('OutstandingPayment') || go('OutstandingPayment')],
   // Without a booking to ask about, the wallet's history tells what has been paid.
   [
     'PaymentResult',
