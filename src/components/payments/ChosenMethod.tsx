@@ -8,6 +8,7 @@ import { useTranslations } from '@/lib/translations';
 import { OpenRow } from '../buttons/OpenRow';
 import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
+import { CText } from '../text/CText';
 
 interface ChosenMethodProps {
   method: PaymentMethodOption | null;
@@ -25,6 +26,8 @@ interface ChosenMethodProps {
   isSubscription?: boolean;
   /** Why it can't be paid that way. */
   problem?: string | null;
+  /** It is paid already, and a bank has yet to approve that. */
+  isPending?: boolean;
   testID?: string;
 }
 
@@ -33,6 +36,7 @@ export function ChosenMethod({
   method,
   onChoose,
   problem,
+  isPending = false,
   testID = 'chooseListPayment',
   ...purpose
 }: ChosenMethodProps) {
@@ -40,21 +44,28 @@ export function ChosenMethod({
   const look = method && lookOf(method);
   const choose = () => go('PaymentMethod', { callback: onChoose, paymentMethod: { ...method }, ...purpose });
   return (
-    <OpenRow
-      left={
-        look?.picture && !look.icon ? (
-          <Picture name={look.picture} width={28} height={28} />
-        ) : (
-          <Icon name={look?.icon ?? 'wallet-fill'} size={28} color={look ? THEME.PRIMARY_COLOR : THEME.COLOR.grey} />
-        )
-      }
-      title={t(look ? look.label : 'CHOOSE_PAYMENT_METHOD_LABEL')}
-      titleTestID="paymentMethod"
-      isEmpty={!look}
-      detail={look?.detail}
-      problem={problem}
-      onPress={choose}
-      testID={testID}
-    />
+    <>
+      <OpenRow
+        left={
+          look?.picture && !look.icon ? (
+            <Picture name={look.picture} width={28} height={28} />
+          ) : (
+            <Icon name={look?.icon ?? 'wallet-fill'} size={28} color={look ? THEME.PRIMARY_COLOR : THEME.COLOR.grey} />
+          )
+        }
+        title={t(look ? look.label : 'CHOOSE_PAYMENT_METHOD_LABEL')}
+        titleTestID="paymentMethod"
+        isEmpty={!look}
+        detail={look?.detail}
+        problem={problem}
+        onPress={choose}
+        testID={testID}
+      />
+      {isPending ? (
+        <CText role="status" size={THEME.FONT_SIZE.small} margin={{ top: THEME.MARGIN.small2 }} testID="paymentPending">
+          {t('TOP_UP_PAYMENT_CARD_SUCCESS')}
+        </CText>
+      ) : null}
+    </>
   );
 }

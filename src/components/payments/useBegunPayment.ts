@@ -29,7 +29,7 @@ export function useBegunPayment(paidFor: PaymentFlow) {
   };
   return {
     method,
-    chooser: { method, onChoose },
+    chooser: { method, onChoose, isPending: isWaiting },
     isPaid: isPaid || begun?.state === 'paid',
     isWaiting,
     /** The customer paid on another screen, and has nothing left to do on this one. */

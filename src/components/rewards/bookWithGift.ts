@@ -12,10 +12,9 @@ export interface GiftCode {
   paymentMethods?: readonly PaymentMethod[];
 }
 
-/** Our own codes make a booking cheaper, and those of partners that name a service. The others are shown in a shop. */
-export const isForBooking = ({ promotionCode, source, serviceId }: GiftCode): boolean =>
-  Boolean(promotionCode) &&
-  (source === REWARD_SOURCE.SYSTEM || (source === REWARD_SOURCE.SYSTEM_WITH_PARTNER && Boolean(serviceId)));
+/** Only our own codes make a booking cheaper; the others are shown in a shop. */
+export const isForBooking = ({ promotionCode, source }: GiftCode): boolean =>
+  Boolean(promotionCode) && source === REWARD_SOURCE.SYSTEM;
 
 /** Begins a booking with the code applied. One that is good for any service lets the customer choose first. */
 export const bookWithGift =

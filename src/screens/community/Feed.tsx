@@ -23,10 +23,10 @@ import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/tra
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { community, getMember } from '@/state/app/communityMember';
+import { community, getMember, readCommunity } from '@/state/app/communityMember';
 import { getRunningPuzzle } from '@/state/app/games';
 import { kept } from '@/state/kept';
-import { useAppSelector } from '@/state/store';
+import { store, useAppSelector } from '@/state/store';
 import { FeedHead } from './FeedHead';
 import { HashtagBar } from './HashtagBar';
 import { feed, notices, type SortKey } from './lists';
@@ -97,7 +97,8 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   const game = useLoaded(getRunningPuzzle).data;
   const tags = [DEFAULT_TAG, ...(useLoaded(getTags).data ?? [])];
 
-  const [tagId, setTag] = useState(DEFAULT_TAG._id);
+  const [tagId, setTag] = useState(() => readCommunity().feedTagId || DEFAULT_TAG._id);
+  useEffect(() => void store.dispatch(community.actions.setFeedTagId(tagId)), [tagId]);
   const [from, setFrom] = useState<typeof params>();
   if (params !== from) {
     setFrom(params);

@@ -43,7 +43,7 @@ function Posts({ text, isRecent }: { text: string; isRecent: boolean }) {
   return (
     <ListPage
       {...list}
-      data={list.data?.filter(({ isHidden, userInfo }) => !isHidden && !blocked.includes(userInfo._id))}
+      data={list.data?.filter(({ userInfo }) => !blocked.includes(userInfo._id))}
       isPlain
       isWide
       skeleton={<PostSkeleton />}

@@ -9,7 +9,7 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import { useTranslations } from '@/lib/translations';
 import { OWN_POST_MESSAGE } from '@/platform/webPage/ownPostMessage';
 import type { PaymentUse } from '@/state/payments/gateways';
-import { reviewPayment, settlePayment } from '@/state/payments/outcomes';
+import { awaitApproval, settlePayment } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
 
 type Outcome = 'paid' | 'review' | 'failed';
@@ -45,7 +45,7 @@ export default function PaymentWebView({
     const outcome = readOutcome(text);
     if (!outcome || !TOLD_HERE.includes(flow.type)) return;
     setLoading(false);
-    void dispatch(outcome === 'review' ? reviewPayment(flow) : settlePayment(flow.paymentId, outcome === 'paid'));
+    void dispatch(outcome === 'review' ? awaitApproval(flow) : settlePayment(flow.paymentId, outcome === 'paid'));
   };
 
   const heading = title || t('PREPAYMENT.TITLE');

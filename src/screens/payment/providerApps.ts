@@ -3,7 +3,7 @@ import { ask, tell } from '@/lib/dialogs/dialogs';
 import { buildKey } from '@/platform/keys';
 import { type VnpayOptions, vnpay, zaloPay } from '@/platform/providers';
 import type { PaymentFlow } from '@/state/payments/gateways';
-import { settlePayment, waitForOutcome } from '@/state/payments/outcomes';
+import { awaitApproval, settlePayment } from '@/state/payments/outcomes';
 import type { AppThunk } from '@/state/store';
 
 // Providers whose own part in the app takes the payment and says how it went.
@@ -61,6 +61,6 @@ export const hearProvider =
       // The customer can go on with the same order.
       await dispatch(settlePayment(flow.paymentId, false, () => tell('TRANSACTION_REJECTED')));
     } else if (meaning === 'paid' && (flow.type === 'TOPUP' || flow.type === 'RECHARGE')) {
-      await dispatch(waitForOutcome(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS'));
+      await dispatch(awaitApproval(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS'));
     }
   };

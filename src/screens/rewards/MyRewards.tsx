@@ -46,9 +46,7 @@ function Gifts({ isUsed }: { isUsed: boolean }) {
         <GiftRow
           {...item}
           isInActive={isUsed}
-          isUseNow={
-            !isUsed && item.type === 'GIFT' && isForBooking({ ...item, serviceId: item.applyFor?.service?.[0] })
-          }
+          isUseNow={!isUsed && item.type === 'GIFT' && isForBooking(item)}
           onPress={() => open(item)}
           testID={`myReward_${index}`}
         />

@@ -96,7 +96,9 @@ const wayToUse =
     if (isLuckyMoney(gift)) return () => giveToFavourite(gift._id);
     if (linkGift) return () => go('WebviewDetail', { url: linkGift, title: 'MARKETING_CAMPAIGN_DETAIL_TITLE' });
     const code = { promotionCode, source, serviceId: applyFor?.service?.[0], paymentMethods };
-    return isForBooking(code) ? () => dispatch(bookWithGift(code)) : undefined;
+    // Partners give discounts on bookings, too. Their codes name the service, all others are shown in a shop.
+    const isForService = source === REWARD_SOURCE.SYSTEM_WITH_PARTNER && promotionCode && code.serviceId;
+    return isForBooking(code) || isForService ? () => dispatch(bookWithGift(code)) : undefined;
   };
 
 /** Draws anew when the gift expires while the customer looks at it. */

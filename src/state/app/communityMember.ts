@@ -37,6 +37,8 @@ interface CommunityState {
   /** Chosen in the introduction by whoever has not joined yet. */
   favouriteTags: readonly Hashtag[];
   communitySearchHistory: readonly string[];
+  /** The hashtag that the feed is filtered by; empty for posts about everything. */
+  feedTagId: string;
   /** By what it is for: "new", or the post that is changed or shared. */
   drafts: Readonly<Record<string, Draft>>;
   posts: readonly WaitingPost[];
@@ -54,15 +56,16 @@ export const community = slice(
     of: 'customer',
     saved: true,
     // A guest's choice outlives the sign-in.
-    fields: { favouriteTags: 'visitor', communitySearchHistory: 'visitor' },
+    fields: { favouriteTags: 'visitor', communitySearchHistory: 'visitor', feedTagId: 'visitor' },
     // What was on its way when the app was closed can be sent again.
     atRest: ({ posts }) => ({ posts: posts.map((post) => ({ ...post, isSending: false })) }),
   },
-  { userCommunity: null, favouriteTags: [], communitySearchHistory: [], drafts: {}, posts: [] },
+  { userCommunity: null, favouriteTags: [], communitySearchHistory: [], feedTagId: '', drafts: {}, posts: [] },
   {
     setUserCommunity: 'userCommunity',
     setFavouriteTags: 'favouriteTags',
     setSearchHistory: 'communitySearchHistory',
+    setFeedTagId: 'feedTagId',
     setDrafts: 'drafts',
     setPosts: 'posts',
   },

@@ -276,7 +276,7 @@ export const payOn =
   ({ paymentId = '' }: PaymentFlow): AppThunk =>
   (dispatch, getState) => {
     if (begunPayment(paymentId)(getState())?.isPaid === false)
-      dispatch(changePayment(paymentId, { isPaid: undefined }));
+      dispatch(changePayment(paymentId, { isPaid: undefined, isPending: false }));
   };
 
 /** The customer has done all there is to do; the outcome follows, unless it came first. */
@@ -289,13 +289,13 @@ export const waitForOutcome =
     await tell(text, { about: paymentId });
   };
 
-/** A bank checks the payment before it approves it. Until then, the same thing can't be paid again. */
-export const reviewPayment =
-  (flow: PaymentFlow): AppThunk<Promise<void>> =>
+/** The customer has paid, and a bank or provider has yet to approve it. Until then, forms don't offer to pay again. */
+export const awaitApproval =
+  (flow: PaymentFlow, text?: PlainKey): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(changePayment(flow.paymentId ?? '', { isPending: true }));
     void dispatch(getFinancialAccount());
-    await dispatch(waitForOutcome(flow));
+    await dispatch(waitForOutcome(flow, text));
   };
 
 /** What may have ended while nobody listened: of one payment, or of all. True where something has. */

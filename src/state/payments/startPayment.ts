@@ -5,9 +5,9 @@ import type { PaymentAnswer, PrepaymentResult } from '@/lib/records/money.ts';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '../store';
 import { findAccount, keepAccount, openAccount } from './accountNumber';
-import { begunPayments, changePayment, forgetPayment, isForSame } from './begun';
+import { begunPayments, forgetPayment, isForSame } from './begun';
 import { type PaymentFlow, wayOf } from './gateways';
-import { askForOutcomes, beginPayment, isPaidByNow, settlePayment, waitForOutcome } from './outcomes';
+import { askForOutcomes, awaitApproval, beginPayment, isPaidByNow, settlePayment, waitForOutcome } from './outcomes';
 import { getFinancialAccount } from './wallet';
 
 /** How far a payment has come when `startPayment` ends. */
@@ -90,8 +90,7 @@ export const startPayment =
       case 'charging':
         // Some cards are charged by now.
         if (await withLoading(() => dispatch(isPaidByNow(paymentId)))) return { state: 'paid', data };
-        dispatch(changePayment(paymentId, { isPending: true }));
-        void dispatch(waitForOutcome(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS'));
+        void dispatch(awaitApproval(flow, 'TOP_UP_PAYMENT_CARD_SUCCESS'));
         return { state: 'charging', data, paymentId };
       case 'gateway':
         dispatch(keepAccount(paymentId, data));
