@@ -62,7 +62,7 @@ export function ChosenMethod({
         testID={testID}
       />
       {isPending ? (
-        <CText role="status" size={THEME.FONT_SIZE.small} margin={{ top: THEME.MARGIN.small2 }} testID="paymentPending">
+        <CText size={THEME.FONT_SIZE.small} margin={{ top: THEME.MARGIN.small2 }} testID="paymentPending">
           {t('TOP_UP_PAYMENT_CARD_SUCCESS')}
         </CText>
       ) : null}

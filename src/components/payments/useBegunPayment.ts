@@ -29,7 +29,8 @@ export function useBegunPayment(paidFor: PaymentFlow) {
   };
   return {
     method,
-    chooser: { method, onChoose, isPending: isWaiting },
+    // Where it was begun on this visit, a dialog has just said so.
+    chooser: { method, onChoose, isPending: isWaiting && begun === undefined },
     isPaid: isPaid || begun?.state === 'paid',
     isWaiting,
     /** The customer paid on another screen, and has nothing left to do on this one. */
