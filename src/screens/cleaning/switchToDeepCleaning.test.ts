@@ -1,18 +1,19 @@
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { setSetting } from '@/state/app/app';
-import { setService } from '@/state/booking/booking';
+import { setForceTasker, setService } from '@/state/booking/booking';
 import { registerServices, serviceRow, USUAL_WAY } from '@/state/booking/services';
 import { createStore } from '@/state/store';
 import { switchToDeepCleaning } from './switchToDeepCleaning';
 
-it('changes over once the steps of a deep cleaning are there', async () => {
+it('opens the deep cleaning once its code is loaded, for the same tasker and season', async () => {
   const load = async () => ({ default: { complaint: {}, change: null } });
   registerServices([{ name: 'DEEP_CLEANING', kind: 'cleaning', way: USUAL_WAY, load }]);
   const store = createStore();
-  const [cleaning, deep] = ['CLEANING', 'DEEP_CLEANING'].map((name) => ({ _id: name, name }) as Service);
+  const [cleaning, deep] = ['CLEANING', 'DEEP_CLEANING'].map((name) => ({ _id: name, name, isTet: true }) as Service);
   store.dispatch(setSetting({ services: [cleaning, deep] } as Settings));
   store.dispatch(setService(cleaning as Service));
+  store.dispatch(setForceTasker({ _id: 'lan' }));
   const rows: unknown[] = [];
   store.subscribe(() => {
     const { name } = store.getState().postTask.service ?? {};
@@ -20,4 +21,5 @@ it('changes over once the steps of a deep cleaning are there', async () => {
   });
   await store.dispatch(switchToDeepCleaning());
   expect(rows[0]).toBeDefined();
+  expect(store.getState().postTask).toMatchObject({ forceTasker: { _id: 'lan' }, service: { isTet: true } });
 });
