@@ -70,7 +70,7 @@ journey('groceries', async (walk) => {
   // A product in the customer's own words, dear enough for a deposit.
   await tap('addProductManual');
   await fill('inputName', 'Olive oil, 3 l');
-  await fill('inputPrice', '1x450000');
+  await fill('inputPrice', '1450k');
   await tap('btnAddOwnProduct');
   await tap('deleteProduct1');
   const goods = await read(walk, 'costTotal');

@@ -136,7 +136,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
       await page.keyboard.type('Milk');
       await page.keyboard.press('Enter');
       // No tasker is sent with so little, nor with so much.
-      await fill('inputEstPriceOther', '1x0');
+      await fill('inputEstPriceOther', '10');
       await isHeldBack(walk);
       await fill('inputEstPriceOther', '999999999');
       await isHeldBack(walk);
@@ -363,7 +363,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         await tap('Tab_Curtain');
         await tap('check_box_3_washing');
         // Too few, until the field is left.
-        await fill('inputQtyWashingAmount', '1x5');
+        await fill('inputQtyWashingAmount', '15');
         await page.getByTestId('lbPrice').waitFor({ state: 'detached' });
         await page.keyboard.press('Tab');
         await goOn(walk);

@@ -2,30 +2,20 @@ import { useState } from 'react';
 import { AnimInput } from '@/components/inputs/AnimInput';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { CTextInput, type CTextInputHandle, type CTextInputProps } from '@/components/inputs/CTextInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { Search } from '@/components/inputs/Search';
 import { ValueInput } from '@/components/inputs/ValueInput';
 import { CText } from '@/components/text/CText';
-import { formatMoney, unFormatMoney } from '@/lib/tools/money';
 import type { GallerySection } from '../section';
 
 /** Checked from the beginning, as after a press on the button of its form. */
 const check = (input: CTextInputHandle | null): void => input?.validation();
 const Checked = (props: CTextInputProps) => <CTextInput ref={check} {...props} />;
 
-/** Regroups while it is typed, with the caret between the same digits. */
+/** Groups its digits while it is typed, with the caret between the same digits. */
 function Amount() {
-  const [value, setValue] = useState('1,250,000');
-  return (
-    <CTextInput
-      label="Top up"
-      validType="required money"
-      keyboardType="number-pad"
-      testID="amount"
-      value={value}
-      onChangeText={(text) => setValue(text && formatMoney(unFormatMoney(text)))}
-      rightIcon={<CText bold margin={{ right: 16 }} value="₫" />}
-    />
-  );
+  const [value, setValue] = useState(1500);
+  return <NumberInput unit="money" maxDigits={9} label="THB" name="Spend at most" value={value} onChange={setValue} />;
 }
 
 export const sections: GallerySection[] = [
@@ -35,7 +25,6 @@ export const sections: GallerySection[] = [
       empty: <CTextInput label="Name" placeholder="Lê Mỹ Linh" validType="name required" />,
       filled: <CTextInput label="Phone number" defaultValue="0912345678" validType="phone required" testID="phone" />,
       wrong: <Checked label="Email" defaultValue="linh@vindaro" validType="email" />,
-      amount: <Amount />,
       'several lines': <CTextInput label="Note" multiline placeholder="Gate code, pets, parking" />,
     },
   },
@@ -44,7 +33,7 @@ export const sections: GallerySection[] = [
     states: {
       empty: <ValueInput label="Dish 1" />,
       filled: <ValueInput label="Dish 2" value="Tom yam" />,
-      amount: <ValueInput isAmount label="THB" name="Spend at most" value="1,500" />,
+      amount: <Amount />,
     },
   },
   {

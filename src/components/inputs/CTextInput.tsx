@@ -7,9 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { getIsoCodeGlobal } from '@/lib/globals';
 import { THEME } from '@/lib/theme';
-import { typesThousands } from '@/lib/tools/typedAmount';
 import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
@@ -108,23 +106,11 @@ export function CTextInput({
     return message;
   };
 
-  const isAmount = validType?.includes('money') ?? false;
-  /** What stood there when a point was typed: no amount of ours has cents, and their digits would make it larger. */
-  const beforePoint = useRef<string | null>(null);
   const change = (text: string) => {
-    const isCent = beforePoint.current === shown && text.startsWith(shown);
-    const isPoint = isAmount && !typesThousands(getIsoCodeGlobal()) && text === `${shown}.`;
-    beforePoint.current = isPoint || isCent ? shown : null;
-    const whole = cleanText(isCent ? shown : text, validType, countryCode);
-    // Without its last digits an amount is another one: the one before stays.
-    if (isAmount && whole.length > longest) {
-      setTyped(shown);
-      return;
-    }
     caret.remember();
     setTyped(text);
     setPlaced(null);
-    const cleaned = whole.slice(0, longest);
+    const cleaned = cleanText(text, shown, validType, countryCode).slice(0, longest);
     const answer = onChangeText?.(cleaned);
     const checked = typeof answer === 'string' && answer ? answer : cleaned;
     validate(checked);
@@ -178,8 +164,8 @@ export function CTextInput({
           aria-label={heardName}
           ref={field}
           value={shown}
-          // Of a pasted phone number or amount the marks between the digits don't count.
-          maxLength={isAmount || validType?.includes('phone') ? undefined : longest}
+          // The marks between the digits of a pasted phone number or amount don't count.
+          maxLength={/phone|money/.test(validType ?? '') ? undefined : longest}
           autoCapitalize="none"
           autoCorrect={false}
           caretHidden={false}

@@ -6,7 +6,7 @@ import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
 import { CTextInput, type CTextInputHandle, type CTextInputProps } from './CTextInput';
 
-interface ValueInputProps
+export interface ValueInputProps
   extends Pick<
     CTextInputProps,
     | 'value'
@@ -24,7 +24,7 @@ interface ValueInputProps
   label: string;
   /** For screen readers, where the label alone says too little. */
   name?: string;
-  /** Takes digits only. */
+  /** For numbers, which `NumberInput` reads. */
   isAmount?: boolean;
   ref?: React.Ref<Pick<CTextInputHandle, 'focus'>>;
 }
@@ -40,7 +40,7 @@ export function ValueInput({ ref, label, name = label, isAmount = false, ...prop
       ref={field}
       // The currency stands in no amount that is typed.
       aria-label={isAmount ? `${name}, ${label}` : name}
-      {...(isAmount && { validType: 'money', skipValidation: true, keyboardType: 'number-pad' })}
+      keyboardType={isAmount ? 'number-pad' : undefined}
       leftIcon={
         <BlockView row horizontal gap={12} padding={{ left: 15 }} aria-hidden>
           <CText color={THEME.COLOR.black3} onPress={focus} style={styles.label}>

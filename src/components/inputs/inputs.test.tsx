@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Keyboard, ScrollView, TextInput } from 'react-native';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import { formatMoney, unFormatMoney } from '@/lib/tools/money';
@@ -10,6 +10,7 @@ import { draw } from '../testing/draw';
 import { AnimInput } from './AnimInput';
 import { CTextInput, type CTextInputHandle } from './CTextInput';
 import { KeyboardAware } from './KeyboardAware';
+import { NumberInput } from './NumberInput';
 import { Form, Needed } from './needs';
 import { PhoneInput } from './PhoneInput';
 
@@ -105,25 +106,29 @@ it('regroups an amount whether it is typed or pasted, and checks what the caller
   expect(screen.getByTestId('input')).toHaveDisplayValue('2,500,000');
 });
 
-it('typed cents make no amount larger', async () => {
-  setCountryCodeToGlobal('MY');
+it('shows what was understood once an amount is left', async () => {
   const onChange = jest.fn();
-  await draw(<CTextInput testID="input" validType="money" value="150" onChangeText={onChange} />);
-  // The point goes at once, as no amount has one.
-  for (const typed of ['150.', '1507', '15', '1500']) await type(typed);
-  expect(onChange.mock.calls).toEqual([['150'], ['150'], ['15'], ['1500']]);
-  setCountryCodeToGlobal('');
-});
-
-it('takes a pasted amount whole or not at all', async () => {
-  const onChange = jest.fn();
-  await draw(<CTextInput testID="input" validType="money" maxLength={4} value="80" onChangeText={onChange} />);
-  // The field of the phone would cut it to "2.50".
-  expect(screen.getByTestId('input').props.maxLength).toBeUndefined();
-  await type('2.500 m²');
-  await type('12,500');
-  expect(onChange.mock.calls).toEqual([['2500']]);
-  expect(screen.getByTestId('input')).toHaveDisplayValue('80');
+  function Price() {
+    const [price, setPrice] = useState(50_000);
+    const change = (next: number) => {
+      onChange(next);
+      setPrice(next);
+    };
+    return (
+      <NumberInput testID="input" label="₫" name="Price" unit="money" maxDigits={6} value={price} onChange={change} />
+    );
+  }
+  await draw(<Price />);
+  const field = screen.getByTestId('input');
+  // With a limit, the phone itself would cut a pasted amount.
+  expect(field.props.maxLength).toBeGreaterThan(20);
+  for (const typed of ['3', '35', '35.', '35.5']) await type(typed);
+  expect(field).toHaveDisplayValue('35.5');
+  await fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue('35,000');
+  await type('1.250.000 ₫');
+  expect(field).toHaveDisplayValue('35,000');
+  expect(onChange.mock.calls.flat()).toEqual([3000, 35_000, 35_000, 35_000, 35_000]);
 });
 
 it('is steered from outside without telling the caller', async () => {

@@ -1,6 +1,6 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { formatNumberInput } from '@/lib/tools/money';
 import { formatNumberPhone, getDefaultCountryWithIsoCode, validPhoneNumber } from '@/lib/tools/phones';
+import { editField, readField } from '@/lib/tools/typedNumber';
 import { validateName, validatePassword, validEmail } from '@/lib/tools/validation';
 import type { TextKey } from '@/lib/translations';
 
@@ -40,10 +40,10 @@ export const findError = (text: string, validType: string, countryCode?: string)
   RULES.findLast(({ name, passes }) => validType.includes(name) && !passes(text, { validType, countryCode }))?.error ??
   null;
 
-/** What of a typed or pasted text counts: digits only in fields for phone numbers and amounts. "50.00" is fifty, "50.000,00" fifty thousand. */
-export function cleanText(text: string, validType = '', countryCode = dialCode()): string {
+/** The part of a typed or pasted text that counts: only the digits of phone numbers and amounts. */
+export function cleanText(text: string, before: string, validType = '', countryCode = dialCode()): string {
   if (validType.includes('phone')) return formatNumberPhone(text, countryCode);
-  return validType.includes('money')
-    ? formatNumberInput(text.replace(/(\d)\.\d{1,2}\D*$|(\.\d{3}),\d{1,2}\D*$/, '$1$2'))
-    : text;
+  if (!validType.includes('money')) return text;
+  const rules = { unit: 'count', country: getIsoCodeGlobal(), maxDigits: 15 } as const;
+  return String(readField(editField(before, text, rules), rules) || '');
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { CTextInput, type CTextInputHandle } from '../inputs/CTextInput';
+import { useNumberField } from '../inputs/useNumberField';
 import { CText } from '../text/CText';
 
 interface TypedAreaProps {
@@ -24,6 +25,12 @@ interface TypedAreaProps {
 export function TypedArea({ name, area, onChange, least = 0, digits = 4, ...props }: TypedAreaProps) {
   const { t } = useTranslations();
   const field = useRef<CTextInputHandle>(null);
+  const { value, onChangeText, settle } = useNumberField({
+    unit: 'area',
+    maxDigits: digits,
+    value: area,
+    onChange,
+  });
   const tooSmall = area > 0 && area < least ? t('INDUSTRIAL.ERROR_AREA_MIN', { min: least }) : null;
   const check = () => field.current?.setError(tooSmall);
   const checkAgain = useEffectEvent(check);
@@ -36,17 +43,16 @@ export function TypedArea({ name, area, onChange, least = 0, digits = 4, ...prop
       ref={field}
       aria-label={name}
       placeholder={least ? t('INDUSTRIAL.ENTER_AREA_MIN', { min: least }) : t('INDUSTRIAL.ENTER_AREA')}
-      validType="money"
-      skipValidation
+      // Without a rule, the field shows no error.
+      validType="own"
       problem={tooSmall ?? (props.isRequired && !area && t('THIS_FIELD_IS_REQUIRED'))}
       keyboardType="number-pad"
-      maxLength={digits}
-      value={area ? String(area) : ''}
-      onChangeText={(text) => {
-        field.current?.setError(null);
-        onChange(Number(text));
+      value={value}
+      onChangeText={onChangeText}
+      onBlur={() => {
+        settle();
+        check();
       }}
-      onBlur={check}
       rightIcon={<CText color={THEME.COLOR.black3}>{t('AREA_ITEM', { t: '' }).trim()}</CText>}
       rightIconContainerStyle={styles.unit}
       containerStyle={styles.container}

@@ -26,7 +26,7 @@ it.each([
   [{ customArea: '1500' }, '1,500 m²'],
 ])('%j is written as "%s"', (area, text) => expect(writeArea(area).replaceAll('\u00a0', ' ')).toBe(text));
 
-it('takes digits alone, counts them as they are typed, and says what is too little once the field is left', async () => {
+it('reads the area as it is typed, and says what is too little once the field is left', async () => {
   const typed: number[] = [];
   function Question() {
     const [area, setArea] = useState<number | null>(null);
@@ -43,7 +43,7 @@ it('takes digits alone, counts them as they are typed, and says what is too litt
   );
   // Nothing is listed, so nothing is chosen first.
   const field = screen.getByTestId('customArea');
-  await fireEvent.changeText(field, '1x5');
+  await fireEvent.changeText(field, '15.5 m²');
   expect(screen.queryByRole('alert')).toBeNull();
   await fireEvent(field, 'blur');
   expect(screen.getByRole('alert')).toHaveTextContent(/200\sm²/);

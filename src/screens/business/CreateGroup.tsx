@@ -6,17 +6,18 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { handleError } from '@/lib/dialogs/errors';
 import { replaceWith } from '@/lib/navigation';
+import type { LevelFields } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { own, refreshCompany } from './company';
-import { GroupFields, type GroupForm, readGroup } from './GroupFields';
+import { GroupFields } from './GroupFields';
 
 /** A new group; then its own page shows, where members join it. */
 export default function CreateGroup() {
   const { t } = useTranslations();
-  const [form, setForm] = useState<GroupForm>({ name: '', amount: '' });
+  const [form, setForm] = useState<LevelFields>({ name: '', amount: 0 });
   const create = async () => {
-    const result = await createBusinessLevel({ ...own(), ...readGroup(form) });
+    const result = await createBusinessLevel({ ...own(), ...form, name: form.name.trim() });
     if (!result.isSuccess) return handleError(result.error);
     await refreshCompany();
     const { detail } = result.data;

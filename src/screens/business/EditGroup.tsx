@@ -16,15 +16,12 @@ import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go, goBack, type ScreenProps } from '@/lib/navigation';
-import type { BusinessLevelDetail } from '@/lib/records/business.ts';
+import type { BusinessLevelDetail, LevelFields } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
-import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { change, groupsOf, own, updateGroup, useGroups } from './company';
-import { GroupFields, type GroupForm, readGroup } from './GroupFields';
+import { GroupFields } from './GroupFields';
 import { Face, Gone } from './parts';
-
-const formOf = ({ name, amount }: BusinessLevelDetail): GroupForm => ({ name, amount: formatMoney(amount) });
 
 /** What changes, and only that. */
 function GroupChangeSummary({
@@ -54,9 +51,9 @@ export default function EditGroup({ route }: ScreenProps<'EditGroup'>) {
   const { _id: levelId } = route.params.item.detail;
   const group = groupsOf(data).find(({ detail }) => detail._id === levelId);
   const detail = group?.detail ?? route.params.item.detail;
-  const [typed, setTyped] = useState<Partial<GroupForm>>({});
-  const form = { ...formOf(detail), ...typed };
-  const fields = readGroup(form);
+  const [typed, setTyped] = useState<Partial<LevelFields>>({});
+  const form = { name: detail.name, amount: detail.amount, ...typed };
+  const fields = { ...form, name: form.name.trim() };
   const hasChanged = fields.name !== detail.name || fields.amount !== detail.amount;
 
   const save = async () => {

@@ -4,8 +4,8 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { CTextInput } from '@/components/inputs/CTextInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { Needed } from '@/components/inputs/needs';
-import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
@@ -16,10 +16,8 @@ import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { ComplaintReport, Task } from '@/lib/records/task.ts';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
-import { formatMoney, withCurrency } from '@/lib/tools/money';
-import { meantBy } from '@/lib/tools/typedAmount';
+import { formatMoney, unFormatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { say } from '@/platform/focus';
 import { type ComplaintRow, useTaskRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ComplaintPage } from './ComplaintPage';
@@ -35,10 +33,6 @@ function momentsOf(task: Task): Record<Moment, Date> {
   const end = PostTaskHelpers.addHours(zoneOf(task), date, duration);
   return { start: new Date(date), end: DateTimeHelpers.toDateTz({ date: end }).toDate(), now: new Date() };
 }
-
-/** What a thing was worth, in full. */
-const meant = ({ isoCode }: Task, { valueOfItem }: ComplaintReport): ComplaintReport =>
-  valueOfItem ? { valueOfItem: meantBy(valueOfItem, isoCode ?? null) } : {};
 
 interface FieldInputProps {
   field: Field;
@@ -102,24 +96,17 @@ function FieldInput({ field, task, row, answers, problem, onAnswer }: FieldInput
     );
   }
   if (field.kind === 'amount') {
-    const { sign } = currencyOf(task);
-    const settle = () => {
-      const whole = meant(task, answers);
-      const { valueOfItem } = whole;
-      if (valueOfItem && valueOfItem !== answers.valueOfItem) say(withCurrency(valueOfItem, sign));
-      onAnswer(whole);
-    };
     return (
-      <ValueInput
-        isAmount
+      <NumberInput
+        unit="money"
+        country={task.isoCode}
+        maxDigits={10}
         isRequired={field.isRequired}
         problem={problem}
-        label={sign}
+        label={currencyOf(task).sign}
         name={label}
-        value={answers.valueOfItem ?? ''}
-        onChangeText={(digits) => onAnswer({ valueOfItem: digits && formatMoney(Number(digits)) })}
-        onBlur={settle}
-        maxLength={10}
+        value={unFormatMoney(answers.valueOfItem || undefined)}
+        onChange={(value) => onAnswer({ valueOfItem: value ? formatMoney(value) : '' })}
         testID={testID}
       />
     );
@@ -153,7 +140,7 @@ export default function UserComplainScreen({ route: { params } }: ScreenProps<'U
   const title = getTextWithLocale(reason, locale);
 
   const submit = async () => {
-    const whole = { taskId: task._id, type, reason, reportData: { ...answers, ...meant(task, answers) } };
+    const whole = { taskId: task._id, type, reason, reportData: answers };
     if (!(await dispatch(sendComplaint(whole, photos)))) return;
     goBack();
     change(() => null);

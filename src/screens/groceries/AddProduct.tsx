@@ -3,7 +3,7 @@ import { getGroceryCatalogue } from '@/api/groceries';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Chip, Chips } from '@/components/choices/Chip';
 import { CTextInput } from '@/components/inputs/CTextInput';
-import { ValueInput } from '@/components/inputs/ValueInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
@@ -12,7 +12,7 @@ import { type IsoCode, LOCALE_CODES } from '@/lib/constants/countries.ts';
 import { byCountry } from '@/lib/globals';
 import { go, goBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency } from '@/lib/tools/money';
+import { getCurrency } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -65,28 +65,28 @@ export default function GroceryAddNewProductScreen() {
             {t('GROCERY_ADD_PRODUCT_NAME_NOTE')}
           </CText>
         </BlockView>
-        <ValueInput
-          isAmount
+        <NumberInput
+          unit="count"
+          maxDigits={DIGITS.quantity}
           isRequired
           selectTextOnFocus
           label={t('GROCERY_ADD_PRODUCT_QUANTITY_LABEL')}
-          value={quantity ? String(quantity) : ''}
+          value={quantity}
           problem={!quantity && t('THIS_FIELD_IS_REQUIRED')}
-          onChangeText={(digits) => count(Number(digits))}
-          maxLength={DIGITS.quantity}
+          onChange={count}
           testID="inputQuantity"
         />
         <BlockView gap={8}>
           <CText bold>{t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}</CText>
-          <ValueInput
-            isAmount
+          <NumberInput
+            unit="money"
+            maxDigits={DIGITS.price}
             isRequired
             label={currency}
             name={t('GROCERY_ADD_PRODUCT_PRICE_LABEL')}
-            value={price ? formatMoney(price) : ''}
+            value={price}
             problem={!price && t('THIS_FIELD_IS_REQUIRED')}
-            onChangeText={(digits) => setPrice(Number(digits))}
-            maxLength={DIGITS.price}
+            onChange={setPrice}
             testID="inputPrice"
           />
         </BlockView>

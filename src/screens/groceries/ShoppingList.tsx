@@ -6,14 +6,14 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { useNeed } from '@/components/inputs/needs';
-import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { THEME } from '@/lib/theme';
-import { formatMoney, getCurrency, writeMoney } from '@/lib/tools/money';
+import { getCurrency, writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
@@ -141,17 +141,14 @@ function Amount() {
           />
         ))}
       </Grid>
-      <ValueInput
-        isAmount
+      <NumberInput
+        unit="money"
+        maxDigits={DIGITS}
         label={currency}
         name={t('GROCERY.OTHER_AMOUNT')}
         placeholder={t('GROCERY.OTHER_AMOUNT')}
-        value={own ? formatMoney(own) : ''}
-        onChangeText={(digits) => {
-          const amount = Number(digits);
-          choose(amount, amount);
-        }}
-        maxLength={DIGITS}
+        value={own}
+        onChange={(amount) => choose(amount, amount)}
         onBlur={() => leave(true)}
         testID="inputEstPriceOther"
       />

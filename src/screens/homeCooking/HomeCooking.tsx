@@ -4,8 +4,8 @@ import { Optional } from '@/components/booking/Optional';
 import { Step2Frame } from '@/components/booking/Step2Frame';
 import { useServiceStep2 } from '@/components/booking/useServiceStep2';
 import { Picture } from '@/components/images/Picture';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { Needed } from '@/components/inputs/needs';
-import { ValueInput } from '@/components/inputs/ValueInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { CountedCard } from '@/components/services/CountedCard';
@@ -138,14 +138,14 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
           <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} style={styles.label}>
             {t('MAX_FEE_FOR_MARKET')}
           </CText>
-          <ValueInput
-            isAmount
+          <NumberInput
+            unit="money"
+            maxDigits={BUDGET_DIGITS}
             label={currency}
             name={t('MAX_FEE_FOR_MARKET')}
-            value={chosen.costGoMarket}
+            value={meal.budgetGoMarket ?? 0}
             problem={!meal.budgetGoMarket && t('ERROR_MISS_COST_GO_MARKET')}
-            onChangeText={(digits) => dispatch(setCostGoMarket(digits && formatMoney(Number(digits))))}
-            maxLength={BUDGET_DIGITS}
+            onChange={(budget) => dispatch(setCostGoMarket(budget ? formatMoney(budget) : ''))}
             autoFocus={isMarketNew}
             testID="tfBudgetGoMarket"
           />

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Chip } from '@/components/choices/Chip';
 import { CTextInput } from '@/components/inputs/CTextInput';
 import { ToldAmount } from '@/components/inputs/ToldAmount';
+import { useNumberField } from '@/components/inputs/useNumberField';
 import { BlockView } from '@/components/layout/BlockView';
 import { Grid } from '@/components/layout/Grid';
 import { CText } from '@/components/text/CText';
@@ -10,7 +11,7 @@ import type { IsoCode } from '@/lib/constants/countries.ts';
 import { TIP_VALUE } from '@/lib/constants/payments.ts';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
-import { readAmount, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
+import { typesThousands } from '@/lib/tools/typedNumber';
 import { useTranslations } from '@/lib/translations';
 
 interface TipForTaskerProps {
@@ -21,25 +22,30 @@ interface TipForTaskerProps {
 }
 
 /** Tips are small: 20000 is not twenty million. */
-const MOST_TIP_DIGITS = 4;
+const MAX_TIP_DIGITS = 4;
 
 /** One of the proposed amounts, or another one. */
 export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerProps) {
   const { t } = useTranslations();
   const [chosen, choose] = useState<number | null>(null);
-  const [typed, type] = useState('');
+  const [typed, type] = useState(0);
   const proposed = TIP_VALUE.find((row) => row.isoCode === isoCode)?.tipValue ?? [];
-  const hasZeros = typed !== '' && typesThousands(isoCode);
+  const { showsZeros, settle, ...field } = useNumberField({
+    unit: 'money',
+    country: isoCode,
+    maxDigits: MAX_TIP_DIGITS,
+    hasZeros: typesThousands(isoCode),
+    value: typed,
+    onChange: (tip) => {
+      type(tip);
+      onChangeTip(tip);
+    },
+  });
   const press = (key: number, tip: number) => {
     const isTakenBack = key === chosen;
     choose(isTakenBack ? null : key);
-    type('');
+    type(0);
     onChangeTip(isTakenBack ? null : tip);
-  };
-  const write = (text: string) => {
-    const amount = writeAmount(text, typed, isoCode, MOST_TIP_DIGITS);
-    type(amount);
-    onChangeTip(readAmount(amount, isoCode));
   };
   return (
     <BlockView gap={THEME.MARGIN.small}>
@@ -67,17 +73,15 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
       {chosen === null ? (
         <>
           <CTextInput
-            value={typed}
+            {...field}
+            onBlur={settle}
             aria-label={typesThousands(isoCode) ? `${t('OR_ENTER_VALUE')} ${t('IN_THOUSANDS')}` : t('OR_ENTER_VALUE')}
-            onChangeText={write}
-            validType="money"
-            skipValidation
             selectTextOnFocus
             keyboardType="number-pad"
             placeholder={t('OR_ENTER_VALUE')}
             clearButtonMode="never"
             rightIcon={
-              hasZeros ? (
+              showsZeros ? (
                 <CText aria-hidden size={THEME.FONT_SIZE.medium2}>
                   {',000'}
                 </CText>
@@ -85,10 +89,10 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
             }
             rightIconContainerStyle={styles.zeros}
             containerStyle={styles.field}
-            inputStyle={hasZeros ? styles.typed : null}
+            inputStyle={showsZeros ? styles.typed : null}
             testID="inputTip"
           />
-          <ToldAmount amount={typed && writeMoney(readAmount(typed, isoCode), currency)} />
+          <ToldAmount amount={typed ? writeMoney(typed, currency) : ''} />
         </>
       ) : null}
     </BlockView>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ValueInput } from '@/components/inputs/ValueInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { CountedCard } from '@/components/services/CountedCard';
 import type { CurtainWashing as Washing } from '@/lib/records/services.ts';
@@ -21,13 +21,13 @@ function Count({ count, isNew }: CountProps) {
   // A field that goes away is not left first.
   useEffect(() => () => settleLast(), []);
   return (
-    <ValueInput
-      isAmount
+    <NumberInput
+      unit="count"
+      maxDigits={2}
       label={t('CURTAIN_WASHING_INPUT_HOLDER')}
-      value={count ? String(count) : ''}
-      onChangeText={(digits) => dispatch(setCurtainWashingQty(Number(digits)))}
+      value={count}
+      onChange={(quantity) => dispatch(setCurtainWashingQty(quantity))}
       onBlur={settle}
-      maxLength={2}
       autoFocus={isNew}
       selectTextOnFocus
       testID="inputQtyWashingAmount"

@@ -1,42 +1,45 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput } from 'react-native';
 import { ToldAmount } from '@/components/inputs/ToldAmount';
+import { useCaret } from '@/components/inputs/useCaret';
+import { useNumberField } from '@/components/inputs/useNumberField';
 import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { fontFamilySetup } from '@/components/text/textStyle';
 import { THEME } from '@/lib/theme';
 import { getCurrency, withCurrency, writeMoney } from '@/lib/tools/money';
+import { typesThousands } from '@/lib/tools/typedNumber';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 
 interface AmountTextInputProps {
-  value: string;
-  onChangeText: (text: string) => void;
-  /** The amount that it comes to, as it is read. */
-  whole: string;
-  /** "thousand": three zeros follow what is typed. */
-  suffixType: 'thousand' | 'none';
+  value: number;
+  onChange: (amount: number) => void;
   minTopUpSetting: number;
   /** Whether the customer is typing. */
   setIsShow: (isTyping: boolean) => void;
 }
 
+const MAX_DIGITS = 5;
+
 /** The currency stands where the language has it. */
 const AMOUNT = '#';
 
 /** An amount to type, with its currency and the zeros that nobody has to type. */
-export function AmountTextInput({
-  value,
-  onChangeText,
-  whole,
-  suffixType,
-  minTopUpSetting,
-  setIsShow,
-}: AmountTextInputProps) {
+export function AmountTextInput({ value: amount, onChange, minTopUpSetting, setIsShow }: AmountTextInputProps) {
   const { t } = useTranslations();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 2);
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
+  const hasZeros = typesThousands(useAppSelector(AppSelector.isoCode));
+  const { value, onChangeText, settle, showsZeros } = useNumberField({
+    unit: 'money',
+    maxDigits: MAX_DIGITS,
+    hasZeros,
+    value: amount,
+    onChange,
+  });
+  const caret = useCaret(field, value);
   const [isFocused, setFocused] = useState(false);
   const [before = '', after = ''] = withCurrency(AMOUNT, currency).split(AMOUNT);
   const hint = t('TOP_UP_MIN_VALUE', {
@@ -70,21 +73,27 @@ export function AmountTextInput({
         <TextInput
           ref={field}
           value={value}
-          onChangeText={onChangeText}
+          onChangeText={(text) => {
+            caret.remember();
+            onChangeText(text);
+          }}
           onFocus={() => follow(true)}
-          onBlur={() => follow(false)}
+          onBlur={() => {
+            settle();
+            follow(false);
+          }}
           placeholder={value ? '' : hint}
           placeholderTextColor={THEME.COLOR.black3}
           inputMode="numeric"
           returnKeyType="done"
           selectionColor={THEME.PRIMARY_COLOR}
-          aria-label={suffixType === 'thousand' ? `${t('TOP_UP.AMOUNT')} ${t('IN_THOUSANDS')}` : t('TOP_UP.AMOUNT')}
+          aria-label={hasZeros ? `${t('TOP_UP.AMOUNT')} ${t('IN_THOUSANDS')}` : t('TOP_UP.AMOUNT')}
           style={[styles.input, value ? styles.typed : styles.hint]}
           testID="inputTopUp"
         />
       </BlockView>
-      {part(suffixType === 'thousand' ? `,000${after}` : after)}
-      <ToldAmount amount={whole} />
+      {part(showsZeros ? `,000${after}` : after)}
+      <ToldAmount amount={amount ? writeMoney(amount, currency) : ''} />
     </Pressable>
   );
 }

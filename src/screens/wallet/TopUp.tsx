@@ -17,7 +17,7 @@ import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { THEME } from '@/lib/theme';
 import { getCurrency, writeMoney } from '@/lib/tools/money';
-import { readAmount, typedFor, typesThousands, writeAmount } from '@/lib/tools/typedAmount';
+import { typesThousands } from '@/lib/tools/typedNumber';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { findAccount } from '@/state/payments/accountNumber';
@@ -43,13 +43,15 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
   const minimum = minTopUpOf(settings, country);
   // A customer who looks for an account number again finds the amount and the bank that it was made for.
   const transfer = useAppSelector(findAccount({ type: 'TOPUP' }));
-  const [text, setText] = useState(() => {
+  const [typedAmount, setTypedAmount] = useState(() => {
     const lacking = route.params?.amount;
-    const wanted = lacking ? Math.max(lacking, minimum) : transfer?.amount;
-    return wanted ? typedFor(wanted, country) : '';
+    const wanted = lacking ? Math.max(lacking, minimum) : (transfer?.amount ?? 0);
+    // Rounded up to what can be typed.
+    const step = typesThousands(country) ? 1000 : 1;
+    return Math.ceil(wanted / step) * step;
   });
   const [isTyping, setTyping] = useState(false);
-  const amount = isDebtPayment ? Math.max(0, -balance) : readAmount(text, country);
+  const amount = isDebtPayment ? Math.max(0, -balance) : typedAmount;
   const { method, chooser, isOver, isWaiting, setBegun } = useBegunPayment({
     type: 'TOPUP',
     amount: isDebtPayment ? amount : undefined,
@@ -132,13 +134,11 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
             }
           >
             <AmountTextInput
-              value={text}
-              onChangeText={(next) => {
-                setText(writeAmount(next, text, country));
+              value={amount}
+              onChange={(next) => {
+                setTypedAmount(next);
                 setBegun(null);
               }}
-              whole={amount > 0 ? write(amount) : ''}
-              suffixType={typesThousands(country) ? 'thousand' : 'none'}
               minTopUpSetting={minimum}
               setIsShow={(isNow) => {
                 AnimationHelpers.runLayoutAnimation();

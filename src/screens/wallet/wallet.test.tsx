@@ -5,7 +5,6 @@ import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
-import { readAmount, writeAmount } from '@/lib/tools/typedAmount';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { app, setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
@@ -22,36 +21,6 @@ jest.mock('@/lib/tools/textHelpers', () => ({
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
 const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
-
-it.each([
-  ['200', '200', 200_000, 200],
-  ['12345', '12,345', 12_345_000, 12_345],
-  ['012', '12', 12_000, 12],
-  ['1,2a', '12', 12_000, 12],
-  ['50.00', '50', 50_000, 50],
-  ['', '', 0, 0],
-])('reads the typed amount %s', (typed, written, inVietnam, inThailand) => {
-  const text = writeAmount(typed, '', 'VN');
-  expect([text, readAmount(text, 'VN'), readAmount(text, 'TH')]).toEqual([written, inVietnam, inThailand]);
-});
-
-it.each([
-  ['VN', '200000', 200_000],
-  ['ID', '2000000', 2_000_000],
-  ['TH', '2000', 2000],
-  ['VN', '123456', 12_345_000],
-] as const)('whoever types the whole amount means it: %s, %s', (country, typed, amount) => {
-  const type = (before: string, key: string) => writeAmount(before + key, before, country);
-  expect(readAmount([...typed].reduce(type, ''), country)).toBe(amount);
-});
-
-it.each([
-  ['VN', '200000 ₫', 200_000],
-  ['ID', 'Rp 50.000', 50_000],
-  ['TH', '50,000', 50_000],
-] as const)('and so does whoever pastes it: %s, %s', (country, pasted, amount) =>
-  expect(readAmount(writeAmount(pasted, '', country), country)).toBe(amount),
-);
 
 it('knows the smallest top-up without settings', () => expect(minTopUpOf(null, 'MY')).toBe(100));
 
