@@ -15,11 +15,12 @@ export function NumberInput({
   onBlur,
   ...props
 }: Omit<NumberInputProps, 'hasZeros'>) {
-  const { settle, showsZeros, ...field } = useNumberField({ unit, country, maxDigits, value, onChange });
+  const { settle, ...field } = useNumberField({ unit, country, maxDigits, value, onChange });
   return (
     <ValueInput
       {...props}
-      {...field}
+      value={field.value}
+      onChangeText={field.onChangeText}
       isAmount
       onBlur={(event) => {
         if (settle() && unit === 'money') say(writeMoney(value, props.label));

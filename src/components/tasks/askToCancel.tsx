@@ -11,6 +11,7 @@ import type { ServiceClicks } from '@/lib/reports/table';
 import { type ServiceClickInfo, trackingServiceClick } from '@/lib/reports/trackers';
 import { isFromPartner } from '@/lib/rules/paymentDisplay';
 import { isIroningService } from '@/lib/rules/serviceRules';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
@@ -79,7 +80,7 @@ function useRules(task: Task): readonly Rules[] | null {
   // On the clock of the task's city, as its start is everywhere else.
   const timezone = zoneOf(task);
   const hourBefore = DateTimeHelpers.formatToString({
-    date: DateTimeHelpers.toDateTz({ date: task.date, timezone }).subtract(1, 'hour'),
+    date: DateTimeHelpers.toDateTz({ date: getTaskStart(task), timezone }).subtract(1, 'hour'),
     timezone,
     typeFormat: TypeFormatDate.DateTimeShort,
   });

@@ -17,6 +17,7 @@ import type { Task, TaskStatus } from '@/lib/records/task.ts';
 import { trackingCleverTapButtonClick, trackingCleverTapChatClick } from '@/lib/reports/trackers';
 import { getAvatar } from '@/lib/rules/people';
 import { getStatusTask, isIndustrialCleaning } from '@/lib/rules/serviceRules';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
@@ -83,7 +84,12 @@ const CITY = /(,[^,]+,[^,]+),[^,]+$/;
 const DAY = { bold: true, size: THEME.FONT_SIZE.small } as const;
 
 const Day = ({ task }: { task: Task }) => (
-  <DateWithGMT {...DAY} date={task.date} timezone={zoneOf(task)} typeFormat={TypeFormatDate.DateTimeFullWithDay} />
+  <DateWithGMT
+    {...DAY}
+    date={getTaskStart(task)}
+    timezone={zoneOf(task)}
+    typeFormat={TypeFormatDate.DateTimeFullWithDay}
+  />
 );
 
 function Days({ task }: { task: Task }) {
@@ -99,8 +105,8 @@ const INKS: Partial<Record<TaskStatus, string>> = { DONE: THEME.COLOR.blue, CANC
 
 function TaskFacts({ task, tasker }: { task: Task; tasker: TaskerInfo }) {
   const { t } = useTranslations();
-  const { status, date, address, taskPlace } = task;
-  const state = getStatusTask({ status, taskDate: date });
+  const { status, address, taskPlace } = task;
+  const state = getStatusTask({ status, taskDate: getTaskStart(task) });
   return (
     <Touchable onPress={() => goBackTo('TaskDetail', { taskId: task._id })} style={styles.task} testID="chatTask">
       <BlockView row horizontal gap={THEME.MARGIN.medium}>

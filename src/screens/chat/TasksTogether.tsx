@@ -8,6 +8,7 @@ import { CText } from '@/components/text/CText';
 import { TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -16,8 +17,8 @@ import type { KnownConversation } from './conversation';
 
 function ChatTaskItem({ task, index }: { task: Task; index: number }) {
   const { locale } = useTranslations();
-  const { _id: taskId, service, taskPlace, date, duration } = task;
-  const zoned = { date, timezone: zoneOf(task) };
+  const { _id: taskId, service, taskPlace, duration } = task;
+  const zoned = { date: getTaskStart(task), timezone: zoneOf(task) };
   return (
     <Touchable
       onPress={() => go('TaskDetail', { taskId })}

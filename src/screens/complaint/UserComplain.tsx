@@ -14,6 +14,7 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import type { ComplaintReport, Task } from '@/lib/records/task.ts';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { formatMoney, unFormatMoney } from '@/lib/tools/money';
@@ -31,7 +32,11 @@ import { WhenField } from './WhenField';
 function momentsOf(task: Task): Record<Moment, Date> {
   const { date = task.createdAt ?? new Date().toISOString(), duration = 0 } = task;
   const end = PostTaskHelpers.addHours(zoneOf(task), date, duration);
-  return { start: new Date(date), end: DateTimeHelpers.toDateTz({ date: end }).toDate(), now: new Date() };
+  return {
+    start: new Date(getTaskStart(task) ?? date),
+    end: DateTimeHelpers.toDateTz({ date: end }).toDate(),
+    now: new Date(),
+  };
 }
 
 interface FieldInputProps {

@@ -22,6 +22,7 @@ import { closeDialogs } from '@/lib/dialogs/dialogs';
 import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskDone, isTaskExpired } from '@/lib/rules/serviceRules';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -116,7 +117,7 @@ function State({ task }: { task: Task }) {
   return (
     <TaskStatus
       status={task.status}
-      taskDate={task.date}
+      taskDate={getTaskStart(task)}
       isTaskHaveLeader={hasLeader}
       isPaymentShowFailed={hasPaymentFailed(task)}
       style={styles.status}

@@ -2,13 +2,14 @@ import '@/state/tasks/texts';
 import { Note } from '@/components/blocks/CustomWarning';
 import { HOUR_TO_SHOW_NOTE_UPDATE_TASK } from '@/lib/constants/services.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { getNextVisit } from '@/lib/rules/taskStart';
 import { type PlainKey, useTranslations } from '@/lib/translations';
 import { isTooLateToChange } from '@/state/tasks/taskTimes';
 
 const HOUR = 3_600_000;
 
 function hintOf(task: Task, now = Date.now()): PlainKey | null {
-  const start = Date.parse(task.date ?? '');
+  const start = Date.parse(getNextVisit(task, now) ?? '');
   if (!(start > now)) return null;
   if (task.requestVatInfo) return 'CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE';
   if (isTooLateToChange(task, now)) return 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1';

@@ -7,6 +7,7 @@ import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import type { Tasker } from '@/lib/records/task.ts';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { zoneOf } from '@/lib/taskCountry';
 import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
@@ -30,7 +31,7 @@ export const askAboutVisits =
       if (!tasker) continue;
       const canFind = hasTimeForAnother(task);
       const date = DateTimeHelpers.formatToString({
-        date: task.date,
+        date: getTaskStart(task),
         timezone: zoneOf(task),
         typeFormat: TypeFormatDate.DateFullWithDay,
       });

@@ -21,6 +21,7 @@ import type { CancelResult, Task } from '@/lib/records/task.ts';
 import { TrackFirebaseAnalytics } from '@/lib/reports/firebase';
 import { trackingCleverTapTaskCanceled } from '@/lib/reports/trackers';
 import { isTaskConfirmed, isTaskPosted } from '@/lib/rules/serviceRules';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { countryOf, currencyOf } from '@/lib/taskCountry';
 import { writeMoney } from '@/lib/tools/money';
 import type { PlainKey } from '@/lib/translations';
@@ -35,7 +36,7 @@ import { isPaid, isUnpaid, tellRefusal } from './task';
 
 type CancelledTask = Pick<
   Task,
-  '_id' | 'status' | 'date' | 'acceptedTasker' | 'isPrepayTask' | 'payment' | 'subscriptionId'
+  '_id' | 'status' | 'date' | 'collectionDate' | 'acceptedTasker' | 'isPrepayTask' | 'payment' | 'subscriptionId'
 >;
 
 /** What a customer may give as the reason; each is the key of its text, too. */
@@ -50,7 +51,7 @@ export function cancelReasons(task: CancelledTask, now = Date.now()): PlainKey[]
   // Of a team somebody always comes.
   const isTeam = task.acceptedTasker?.some(({ isLeader }) => isLeader);
   if (isTaskConfirmed(task.status) && !isTeam) {
-    if (Date.parse(task.date ?? '') <= now) reasons.push(CANCELLATION_REASON_TASKER_NOT_COME);
+    if (Date.parse(getTaskStart(task) ?? '') <= now) reasons.push(CANCELLATION_REASON_TASKER_NOT_COME);
     reasons.push(CANCELLATION_REASON_TASKER_NOT_COME_WITH_ANNOUCEMENT);
   }
   return reasons;
@@ -59,8 +60,10 @@ export function cancelReasons(task: CancelledTask, now = Date.now()): PlainKey[]
 const TIME_FOR_ANOTHER = 120 * 60_000;
 
 /** Whether somebody else can still be found. A visit of a subscription can only end. */
-export const hasTimeForAnother = (task: Pick<Task, 'subscriptionId' | 'date'>, now = Date.now()): boolean =>
-  !task.subscriptionId && Date.parse(task.date ?? '') > now + TIME_FOR_ANOTHER;
+export const hasTimeForAnother = (
+  task: Pick<Task, 'subscriptionId' | 'date' | 'collectionDate'>,
+  now = Date.now(),
+): boolean => !task.subscriptionId && Date.parse(getTaskStart(task) ?? '') > now + TIME_FOR_ANOTHER;
 
 /** For a tasker who has called off. */
 export const canFindAnother = (task: CancelledTask, reason: string, now = Date.now()): boolean =>

@@ -4,6 +4,7 @@ import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { TaskChangeRequest } from '@/lib/records/changeRequests.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getStatusTask } from '@/lib/rules/serviceRules';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { contactOf } from '@/lib/rules/team';
 import { zoneOf } from '@/lib/taskCountry';
 import { getTextWithLocale, translate } from '@/lib/translations';
@@ -26,7 +27,8 @@ const { DateMonthWithDay } = TypeFormatDate;
 
 /** What a customer who only hears the app has to know of a booking that has just changed. */
 export function newsOf(before: Task, task: Task): string | undefined {
-  const { status, date, service } = task;
+  const { status, service } = task;
+  const date = getTaskStart(task);
   const answer = answerOf(task.changeRequest);
   const state = status === before.status ? '' : getStatusTask({ status, taskDate: date });
   const words = [

@@ -37,6 +37,13 @@ it.each<[what: string, shown: object, now: object, says: string, sent: number]>(
     translate('POSTTASK_STEP2_ERROR_TIME', { t: 60 }),
     0,
   ],
+  [
+    'is a laundry whose pickup is over',
+    { collectionDate: new Date(Date.now() - HOUR).toISOString() },
+    {},
+    translate('POSTTASK_STEP2_ERROR_TIME', { t: 60 }),
+    0,
+  ],
   ['was paid by a try whose answer was lost', {}, BOOKED, 'PostTaskSuccess', 0],
   ['is being charged', {}, CHARGING, translate('PAYMENT_OUTCOME_UNKNOWN'), 0],
   ['gets no answer, and still waits for its payment', {}, {}, translate('PAYMENT_OUTCOME_UNKNOWN'), 1],

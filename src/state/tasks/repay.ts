@@ -8,6 +8,7 @@ import { go, goHome } from '@/lib/navigation';
 import type { PaymentState } from '@/lib/records/money.ts';
 import type { Task } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { getTaskStart } from '@/lib/rules/taskStart';
 import { zoneOf } from '@/lib/taskCountry';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
@@ -50,7 +51,7 @@ async function refuseLate(dataTask: Task): Promise<void> {
 export const repayTask =
   (task: Task, method: PaymentMethodOption, cost: number, reload: () => unknown): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!PostTaskHelpers.validateDateTime(null, task.date, MIN_REPAY_TASK_TIME)) return refuseLate(task);
+    if (!PostTaskHelpers.validateDateTime(null, getTaskStart(task), MIN_REPAY_TASK_TIME)) return refuseLate(task);
     const { method: value, bank } = paymentOf(method);
     const flow = { type: 'POST_TASK', taskId: task._id, amount: cost, method: value, bank } as const;
     const account = findAccount(flow)(getState());

@@ -4,6 +4,7 @@ import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import type { PriceTask } from '@/lib/records/booking.ts';
 import type { Task, TaskChangeSet } from '@/lib/records/task.ts';
 import { isTaskConfirmed } from '@/lib/rules/serviceRules';
+import { getNextVisit } from '@/lib/rules/taskStart';
 import { zoneOf } from '@/lib/taskCountry';
 
 // When a booked job takes place, and how that changes.
@@ -77,8 +78,9 @@ export const pricedTimes = (task: Task, times: TaskTimes): Partial<PriceTask> =>
 };
 
 /** The tasker who has accepted is as good as on the way. */
-export const isTooLateToChange = ({ status, service, date }: Task, now = Date.now()): boolean => {
+export const isTooLateToChange = (task: Task, now = Date.now()): boolean => {
+  const { status, service } = task;
   const ofServices: Partial<Record<string, number>> = MIN_HOUR_TO_UPDATE_TASK_OF_SERVICES;
   const hours = ofServices[service?.name ?? ''] ?? MIN_HOUR_TO_UPDATE_TASK;
-  return isTaskConfirmed(status) && Date.parse(date ?? '') - now < hours * HOUR;
+  return isTaskConfirmed(status) && Date.parse(getNextVisit(task, now) ?? '') - now < hours * HOUR;
 };

@@ -10,6 +10,7 @@ import { daysOfSeason } from '@/lib/dates/tetSeason';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBack, goBackTo } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { getTaskStart, isPickedUp } from '@/lib/rules/taskStart';
 import { contactOf } from '@/lib/rules/team';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { getFinalCost } from '@/lib/tools/money';
@@ -36,7 +37,8 @@ function useTimes(task: Task) {
   const times = { ...timesOf(task), ...picked };
   const { duration } = times;
   const leadTime = leadTimeFor(step3, service, settings, duration);
-  const rows: readonly ChangedTime[] = row?.times ?? THE_START;
+  const allRows: readonly ChangedTime[] = row?.times ?? THE_START;
+  const rows = isPickedUp(task) ? allRows.filter(({ field }) => field === 'date') : allRows;
   const hoursAfter = step3?.isChosenByEnd ? duration : 0;
   const timezone = zoneOf(task);
   const change = (next: Partial<TaskTimes>) =>
@@ -60,7 +62,7 @@ function useTimes(task: Task) {
     /** Minutes from now on in which nobody can come. */
     leadTime,
     /** What is fetched and brought back takes nobody's hours, and of some jobs only the start is certain. */
-    hasLength: rows.length === 1 && !step4?.isOpenEnded,
+    hasLength: allRows.length === 1 && !step4?.isOpenEnded,
     /** A plan has one length for all of its visits. */
     lengths: task.subscriptionId ? undefined : row?.lengths,
     /** The customer chooses when it is done: so long after the start. */
@@ -76,8 +78,9 @@ function useTimes(task: Task) {
 const TWO_DAYS = 2 * 86_400_000;
 
 /** Nobody is found for Tet from one day to the next. */
-const isTooSoonForTet = ({ isTetBooking, date }: Task, times: TaskTimes): boolean =>
-  Boolean(isTetBooking) && [date, times.date].some((day) => Date.parse(day ?? '') - Date.now() < TWO_DAYS);
+const isTooSoonForTet = (task: Task, times: TaskTimes): boolean =>
+  Boolean(task.isTetBooking) &&
+  [task, times].some((day) => Date.parse(getTaskStart(day) ?? '') - Date.now() < TWO_DAYS);
 
 /** What the customer changes about a booked job: what it costs, who has to agree, and the change itself. */
 export function useTaskChange(task: Task) {
