@@ -397,7 +397,7 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
         await tap('btnPlus_moreSeats');
         await tap('Tab_Carpet');
         await tap('type_floorCarpet');
-        await fill('inputCustomArea', '1x2');
+        await fill('inputCustomArea', '12 m²');
         await tap('btnPlus_customArea');
         await tap('btnCloseModal');
         await page.getByRole('dialog').waitFor({ state: 'detached' });
