@@ -104,7 +104,7 @@ journey('air conditioners and a dinner in Thailand', async (walk) => {
   await page.getByText('Please fill this in.').first().waitFor();
   await page.keyboard.type('Pad thai');
   await tap('btnGoMarket');
-  await page.keyboard.type('1x500');
+  await page.keyboard.type('1,500');
   await tap('btnNextStep2');
   const dinner = await book(walk, 'Home cooking', 'weekdays_2', 'booking-th/home-cooking');
   const told = 'Ready by|06:00 PM|People eating|4|Dishes|2|Menu|- Tom yam|- Pad thai|Taste|Central Thai|Add-ons';
