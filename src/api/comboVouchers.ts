@@ -1,4 +1,5 @@
 import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
+import { seenIn } from '@/lib/backend/looks';
 import { mayBeCharged } from '@/lib/constants/payments.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
@@ -39,7 +40,6 @@ export const {
   getListUserComboVoucherAPI,
   getUserComboVoucherDetailAPI,
   getListComboVoucherTransactionHistoriesAPI,
-  CancelComboVoucherSubscriptionAPI,
   getFreeComboVoucherAPI,
 } = countryFamily(whereExtras(PATHS.apiAsker), {
   getListComboVoucherAPI: list<[], ComboVoucher>('get-list-combo-voucher-v2'),
@@ -50,10 +50,19 @@ export const {
   getListComboVoucherTransactionHistoriesAPI: list<[], ComboVoucherTransaction>(
     'get-list-combo-voucher-transaction-histories',
   ),
-  CancelComboVoucherSubscriptionAPI: operation<[CancelPackageRequest], unknown>('cancel-combo-voucher-subscription'),
   getFreeComboVoucherAPI: operation<[id: string], unknown>('get-free-combo-voucher', {
     body: onePackage,
     once: () => newGift(() => true),
+  }),
+});
+
+export const { CancelComboVoucherSubscriptionAPI } = countryFamily(whereExtras(PATHS.apiAsker), {
+  CancelComboVoucherSubscriptionAPI: operation<[CancelPackageRequest], unknown>('cancel-combo-voucher-subscription', {
+    once: ({ userComboVoucherId }) =>
+      seenIn(
+        () => getUserComboVoucherDetailAPI(userComboVoucherId),
+        ({ isCancelled }) => isCancelled,
+      ),
   }),
 });
 

@@ -17,7 +17,7 @@ import {
   updateTaskNote,
 } from './changes';
 import { acceptSuggestionNewDateOption, approveRequestUpdateDetailV4, sendChatMessage } from './chat';
-import { getFreeComboVoucher, payComboVoucher } from './comboVouchers';
+import { CancelComboVoucherSubscriptionAPI, getFreeComboVoucher, payComboVoucher } from './comboVouchers';
 import { CommunityAPI } from './community';
 import { repayOutstanding } from './debts';
 import { dailyRollCallAPI, openGameBox, spinReward, submitChallengeQuizAPI } from './games';
@@ -312,6 +312,11 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
     () => CommunityAPI.createNewsPostAPI({ content: 'Hi', tagIds: [] }, 'own'),
     ofList('get-user-posts', { content: 'Hi' }, { 'get-user': { _id: 'mai' } }),
     { postId: 'new' },
+  ],
+  [
+    'cancel-combo-voucher-subscription',
+    () => CancelComboVoucherSubscriptionAPI({ userComboVoucherId: 'u1', reasons: [] }),
+    [{ 'get-user-combo-voucher-detail': {} }, { 'get-user-combo-voucher-detail': { isCancelled: true } }],
   ],
   [
     'share-post',

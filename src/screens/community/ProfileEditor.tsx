@@ -112,7 +112,7 @@ function NewMedal({ icon, text, description }: Medal) {
 }
 
 async function offerMedal(medal: Medal): Promise<void> {
-  const answers = { later: 'RATING.LATER', use: { text: 'COMMUNITY.USED_NOW', testID: 'btnUseNewMedal' } } as const;
+  const answers = { later: 'ANSWER.NOT_NOW', use: { text: 'COMMUNITY.USED_NOW', testID: 'btnUseNewMedal' } } as const;
   const answer = await ask('COMMUNITY.NEW_BADGE', answers, { content: <NewMedal {...medal} />, isLocked: true });
   if (answer === 'use') await takeMedal(medal._id);
 }

@@ -50,7 +50,7 @@ export const foundPosts = pages(
 
 export const foundPeople = pages(
   (skip: number, _size: number, searchText: string) => CommunityAPI.searchUserAPI({ searchText, skip }),
-  { size: PAGE, after: ({ length }) => length },
+  { size: PAGE, after: ({ length }) => length, untilEmpty: true },
 );
 
 type From = string | undefined;
