@@ -26,9 +26,11 @@ import Profile from './Profile';
 import { addPost, changePost, sendPost, setDraft } from './sending';
 import { boldParts, getPostingTime, shorten } from './words';
 
+/** By their milliseconds; all others are short. */
+const mockPauses: Record<number, Promise<void> | undefined> = {};
 jest.mock('@/lib/tools/textHelpers', () => {
   const actual = jest.requireActual('@/lib/tools/textHelpers');
-  return { ...actual, sleep: (time: number) => actual.sleep(Math.min(time, 300) / 10) };
+  return { ...actual, sleep: (time: number) => mockPauses[time] ?? actual.sleep(Math.min(time, 300) / 10) };
 });
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/platform/photos', () => ({
@@ -232,11 +234,15 @@ test('whom the customer follows is followed on every post, and on no post of any
 });
 
 test('a double tap on "Follow" follows once', async () => {
+  let release = () => {};
+  mockPauses[500] = new Promise((resolve) => (release = resolve));
   await renderScreens({ TabCommunity: Feed });
   await screen.findByText('Words of first');
   await press('Follow: Lan');
   await press('Following: Lan');
   expect([sent('follow-user').length, sent('unfollow-user').length]).toEqual([1, 0]);
+  delete mockPauses[500];
+  await act(async () => release());
 });
 
 test('a post whose author is gone takes no other along', async () => {

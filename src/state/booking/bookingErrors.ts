@@ -1,13 +1,10 @@
-import { getOutstandingPaymentDebt } from '@/api/debts';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError, missingMoney, offerSupport, ownWords, type Refusals } from '@/lib/dialogs/errors';
-import { getUserIdGlobal } from '@/lib/globals';
 import { go, goBackTo, goHome } from '@/lib/navigation';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import { getTextWithLocale, type PlainKey } from '@/lib/translations';
-import { withLoading } from '@/state/app/app';
 
 // Why a booking was refused. All choices stay as they are, so that the customer mends one thing and books again.
 
@@ -17,11 +14,6 @@ const leadOn =
   async (error: ApiError): Promise<void> => {
     if (await ask(ownWords(error) ?? text, { go: button })) await open();
   };
-
-async function openDebts(): Promise<void> {
-  const result = getUserIdGlobal() ? await withLoading(getOutstandingPaymentDebt) : null;
-  if (result?.data?.length) goBackTo('OutstandingPayment', { outstanding: result.data });
-}
 
 function openProfile(): void {
   goHome();
@@ -36,7 +28,9 @@ const WAYS_OUT: Refusals = {
       values: missingMoney(error),
     }),
   ZUPAY_DEBT: leadOn('STEP4_ZUPAY_DEBT', 'ADD_MONEY', () => go('TopUp', { isDebtPayment: true })),
-  OUTSTANDING_PAYMENT_STATUS_NEW: leadOn('OUTSTANDING_PAYMENT_STATUS_NEW', 'PAYMENT_TOP_UP', openDebts),
+  OUTSTANDING_PAYMENT_STATUS_NEW: leadOn('OUTSTANDING_PAYMENT_STATUS_NEW', 'PAYMENT_TOP_UP', () =>
+    goBackTo('OutstandingPayment'),
+  ),
   COUNTRY_CODE_INVALID: leadOn('COUNTRY_CODE_INVALID', 'AVATAR_PROFILE', openProfile),
 };
 
