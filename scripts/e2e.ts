@@ -1,5 +1,5 @@
-// Walks the browser journeys, or those whose name holds the given text, against the release build. With `--lean absent` or
-// `--lean null` the backend says no more than it must.
+// Walks the browser journeys, or those whose name holds the given text, against the release build. With `--lean absent`,
+// `null` or `empty`, the backend sends no more than it must: see `backend/promises`.
 import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';

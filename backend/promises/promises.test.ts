@@ -58,17 +58,19 @@ test('every answer that is promised belongs to an operation', () => {
   );
 });
 
-test('an answer says no more than was promised, and less where that is wanted', (context) => {
+test('a response holds no more than was promised, and less where that is wanted', (context) => {
   context.after(() => sayLess(''));
-  const post = { _id: 'p1', images: [], secret: 1 };
-  const answer = () => keepAnswer('community/get-posts', [{ ...post, shareByPostInfo: post, comments: [] }]);
-  const whole = { _id: 'p1', images: [] };
-  assert.deepEqual(answer(), [{ ...whole, shareByPostInfo: whole, comments: [] }]);
-  sayLess('absent');
-  assert.deepEqual(answer(), [{ _id: 'p1', shareByPostInfo: { _id: 'p1' } }]);
-  sayLess('null');
-  const bare = { _id: 'p1', images: null };
-  assert.deepEqual(answer(), [{ ...bare, shareByPostInfo: bare, comments: null }]);
+  const post = { _id: 'p1', images: [], numberOfLikes: 0, postTheme: { _id: 't1' } };
+  const respond = () => JSON.parse(JSON.stringify(keepAnswer('community/get-posts', [{ ...post, secret: 1 }])));
+  assert.deepEqual(respond(), [post]);
+  for (const [way, sent] of [
+    ['absent', { _id: 'p1' }],
+    ['null', { _id: 'p1', images: null, numberOfLikes: null, postTheme: null }],
+    ['empty', { _id: 'p1', images: [], numberOfLikes: 0, postTheme: {} }],
+  ] as const) {
+    sayLess(way);
+    assert.deepEqual(respond(), [sent]);
+  }
   assert.equal(keepAnswer('community/like-post', { isLiked: true }), undefined);
 });
 

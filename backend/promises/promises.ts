@@ -58,16 +58,28 @@ export function fieldsOf(type: Promised | undefined): ReadonlyMap<string, Field>
   return fieldsOf(record);
 }
 
-/** How little is said: `absent` leaves out whatever may be missing, `null` says null there, and for an empty list. */
-export const LEAN = ['absent', 'null', ''] as const;
+/**
+ * Ways of a server to send as little as it may. They concern fields that may be missing at any time (`?`), and all that are
+ * empty: `absent` leaves them out, `null` and `empty` send null or an empty value.
+ */
+export const LEAN = ['absent', 'null', 'empty', ''] as const;
 let lean = LEAN.find((one) => one === process.env.BACKEND_LEAN);
 export const sayLess = (how: (typeof LEAN)[number]): void => {
   lean = how;
 };
 
-function keep(value: unknown, type: Promised): unknown {
+const isEmpty = (value: unknown): boolean => !value || (typeof value === 'object' && Object.keys(value).length === 0);
+
+function getEmptyValue(value: unknown): unknown {
+  if (lean === 'absent') return undefined;
+  if (lean === 'null') return null;
+  if (Array.isArray(value)) return [];
+  return { object: {}, string: '', number: 0, boolean: false }[typeof value as string];
+}
+
+function keep(value: unknown, type: Promised, isPatch: boolean): unknown {
   if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map((entry) => keep(entry, type.kind === 'list' ? type.of : type));
+  if (Array.isArray(value)) return value.map((entry) => keep(entry, type.kind === 'list' ? type.of : type, isPatch));
   const fields = fieldsOf(type);
   if (!fields) return value;
   const kept: Record<string, unknown> = {};
@@ -75,10 +87,9 @@ function keep(value: unknown, type: Promised): unknown {
     // A patch names what is new under its dotted path.
     const field = fields.get(name) ?? fields.get(name.split('.', 1)[0] ?? '') ?? fields.get('*');
     if (!field) continue;
-    const isEmpty = Array.isArray(held) && held.length === 0;
-    if (lean === 'absent' && (field.missing === '?' || (field.missing && isEmpty))) continue;
-    const isNull = lean === 'null' && (field.missing === '?' || isEmpty);
-    kept[name] = isNull ? null : name.includes('.') ? held : keep(held, field.type);
+    // In a patch, an empty value is news.
+    if (lean && (field.missing === '?' || (isEmpty(held) && !isPatch))) kept[name] = getEmptyValue(held);
+    else kept[name] = name.includes('.') ? held : keep(held, field.type, isPatch);
   }
   return kept;
 }
@@ -87,11 +98,11 @@ function keep(value: unknown, type: Promised): unknown {
 export function keepAnswer(operation: string, answer: unknown): unknown {
   const [family = '', end = ''] = operation.split(/\/(.*)/);
   const type = fieldsOf(answers.get(family))?.get(end)?.type;
-  return type && keep(answer, type);
+  return type && keep(answer, type, false);
 }
 
-/** The same for what is sent over a socket. */
+/** The same for what is sent over a socket: changes of a record that the app has. */
 export function keepFrame(socket: string, message: unknown): unknown {
   const type = [...frames].find(([name]) => socket.includes(name))?.[1];
-  return type ? keep(message, type) : message;
+  return type ? keep(message, type, true) : message;
 }
