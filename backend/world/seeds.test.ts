@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { existsSync } from 'node:fs';
 import { test } from 'node:test';
 import { z } from 'zod';
+import { fillResponse } from '../../src/lib/backend/fillResponse.ts';
 import { SERVICES } from '../../src/lib/constants/services.ts';
 import { userSchema } from '../../src/lib/records/account.ts';
 import { isoCodeSchema, localeSchema } from '../../src/lib/records/common.ts';
-import { settingsSchema, supportCitySchema } from '../../src/lib/records/foundation.ts';
+import { type Settings, settingsSchema, supportCitySchema } from '../../src/lib/records/foundation.ts';
 import { serviceSchema } from '../../src/lib/records/services.ts';
 import { taskerSchema } from '../../src/lib/records/task.ts';
 import { seedOf } from './index.ts';
@@ -35,7 +36,10 @@ function* textsIn(value: unknown, path = ''): Generator<[path: string, text: unk
 
 for (const isoCode of isoCodeSchema.options) {
   test(`the first state of ${isoCode} keeps to the records`, () => {
-    const state = seed(isoCode);
+    const { catalogue, settings, ...world } = seed(isoCode);
+    // As the app finds them, with the empty lists.
+    const fill = (sent: unknown) => fillResponse(sent, 'api-asker', 'get-all-settings') as Settings;
+    const state = { ...world, catalogue: fill({ services: catalogue }).services, settings: fill(settings) };
     assert.deepEqual(seedSchema.parse(state), state, 'a field is missing in the records');
     const names = state.catalogue.map(({ name }) => name);
     assert.deepEqual(names.toSorted(), Object.values(SERVICES).toSorted(), 'each service of the app, once');

@@ -26,6 +26,7 @@ import { disinfection, groceries, homeCooking, laundry } from './services/househ
 import { industrialCleaning, officeCarpets } from './services/machines.ts';
 import { massage } from './services/massage.ts';
 import { homeMoving } from './services/moving.ts';
+import type { Service as ServiceTable } from './services/rows.ts';
 import { upholstery } from './services/upholstery.ts';
 import { type Text, t } from './texts.ts';
 
@@ -40,7 +41,7 @@ interface ServiceRow {
   /** Reached through another service, so it has no tile of its own. */
   isHidden?: boolean;
   related?: ServiceName[];
-  details?: (country: Country) => Partial<Service>;
+  details?: (country: Country) => Partial<ServiceTable>;
 }
 
 const everywhere = Object.values(ISO_CODE);
@@ -457,7 +458,7 @@ const idOf = (isoCode: IsoCode, name: ServiceName) =>
 
 const isOffered = (row: ServiceRow, isoCode: IsoCode) => row.offeredIn.includes(isoCode);
 
-const build = (country: Country, row: ServiceRow): Service => ({
+const build = (country: Country, row: ServiceRow): ServiceTable => ({
   _id: idOf(country.isoCode, row.name),
   name: row.name,
   text: row.text,
@@ -483,7 +484,7 @@ const build = (country: Country, row: ServiceRow): Service => ({
 });
 
 /** Every service, offered in the country or not: tasks of the past may carry any of them. */
-export const catalogueOf = (country: Country): Service[] => rows.map((row) => build(country, row));
+export const catalogueOf = (country: Country): Service[] => rows.map((row) => build(country, row) as Service);
 
 /** What a customer can start from, in the order of the tiles. */
 export const startableServices = (isoCode: IsoCode, catalogue: Service[]): Service[] =>

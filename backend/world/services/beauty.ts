@@ -6,9 +6,9 @@ import type {
   MakeupStyle,
   NailTypeSetting,
 } from '../../../src/lib/records/beauty.ts';
-import type { Service } from '../../../src/lib/records/services.ts';
 import type { Country, PricedCity } from '../countries.ts';
 import { type Text, t } from '../texts.ts';
+import type { Service } from './rows.ts';
 
 const process = (...steps: Text[]): BeautyOffer['workingProcesses'] => [
   {

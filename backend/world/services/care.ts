@@ -1,6 +1,7 @@
-import type { DurationCost, Service, ServiceCity } from '../../../src/lib/records/services.ts';
+import type { DurationCost } from '../../../src/lib/records/services.ts';
 import { cities } from '../cities.ts';
 import type { Country, PricedCity } from '../countries.ts';
+import type { Service, ServiceCity } from './rows.ts';
 
 const chosen = { optional: { isAutoChooseTaskerEnabled: true }, defaultTaskTime: 8 };
 

@@ -1,7 +1,8 @@
-import type { AreaOption, Service, WorkingProcess } from '../../../src/lib/records/services.ts';
+import type { AreaOption, WorkingProcess } from '../../../src/lib/records/services.ts';
 import type { Country } from '../countries.ts';
 import { named, type Text, t } from '../texts.ts';
 import { extra } from './extras.ts';
+import type { Service } from './rows.ts';
 
 const locales = ['vi', 'en', 'ko', 'th', 'id', 'ms'] as const;
 

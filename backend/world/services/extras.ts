@@ -1,6 +1,6 @@
-import type { ServiceRequirement } from '../../../src/lib/records/services.ts';
 import type { Country } from '../countries.ts';
 import { t } from '../texts.ts';
+import type { ServiceRequirement } from './rows.ts';
 
 const extras = {
   cooking: { type: 1, text: t('Cooking', 'Nấu ăn', 'ทำอาหาร', 'Memasak', 'Memasak', '요리'), icon: 'extraCooking' },

@@ -1,7 +1,8 @@
 import type { IsoCode } from '../../../src/lib/records/common.ts';
-import type { LaundryBlock, LaundryItem, Service } from '../../../src/lib/records/services.ts';
+import type { LaundryItem } from '../../../src/lib/records/services.ts';
 import type { Country, PricedCity } from '../countries.ts';
 import { named, type Text, t } from '../texts.ts';
+import type { LaundryBlock, Service } from './rows.ts';
 
 // Laundry
 
@@ -103,7 +104,7 @@ const priced = ({ money }: PricedCity) => {
   return laundryBlocks.map(({ dataV2, data, ...block }) => ({
     ...block,
     ...(dataV2 && { dataV2: items(dataV2) }),
-    ...(data && { data: data.map((category) => ({ ...category, data: items(category.data) })) }),
+    ...(data && { data: data.map((category) => ({ ...category, data: items(category.data ?? []) })) }),
   }));
 };
 

@@ -1,6 +1,7 @@
-import type { KitGroup, Service } from '../../../src/lib/records/services.ts';
+import type { KitGroup } from '../../../src/lib/records/services.ts';
 import type { Country } from '../countries.ts';
 import { named, type Text, t } from '../texts.ts';
+import type { Service } from './rows.ts';
 import { upholsteryProcess } from './upholstery.ts';
 
 // Work with machines: office carpets, and whole homes and offices

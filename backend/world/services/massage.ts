@@ -1,6 +1,6 @@
-import type { Service } from '../../../src/lib/records/services.ts';
 import type { Country } from '../countries.ts';
 import { named, type Text, t } from '../texts.ts';
+import type { Service } from './rows.ts';
 
 const lengths = [
   { minutes: 60, price: 400_000 },

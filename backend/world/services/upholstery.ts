@@ -1,6 +1,6 @@
-import type { Service } from '../../../src/lib/records/services.ts';
 import type { Country } from '../countries.ts';
 import { named, type Text, t } from '../texts.ts';
+import type { Service } from './rows.ts';
 
 const seats = [
   named('oneSeat', t('One seat', '1 chỗ', '1 ที่นั่ง', '1 dudukan', '1 tempat duduk', '1인용')),

@@ -1,6 +1,6 @@
 // Built by scripts/responseFields.ts. Change the schemas in src/lib/records, not this file.
 export const RESPONSE_FIELDS = `
-user-asker?1 api-asker?19 booking?414 cancel-task?416 update-task?418 payment?422 community?424 event?437 pricing?443 promotion?452
+user-asker?1 api-asker?19 booking?415 cancel-task?417 update-task?419 payment?423 community?425 event?438 pricing?444 promotion?453
 validate-activation-code?2 set-password?3 update-social-info?3 login?3 login-google?3 login-facebook?3 login-apple?3 get-user?4 update-user-country?16 get-black-list-tasker?17 get-suggest-black-list?17 get-favourite-taskers?17 get-suggest-favourite-taskers?17 get-tasker-reviews?17
 activationToken"
 token" refreshToken" expiredAt"
@@ -19,7 +19,7 @@ name" url"
 token" refreshToken"
 badges?18
 name" numOfBadges#
-get-beauty-accessories?20 get-list-bundle-voucher?21 redeem-bundle-voucher?23 list-members-by-level?25 create-business-level?29 verify-members?31 get-total-topup-zupay?33 get-total-revoke-zupay?34 get-business-topup-setting-info?35 list-business-transactions?36 list-business-member-transactions?38 get-marketing-campaign?40 get-marketing-campaign-without-login?40 get-marketing-campaign-detail?40 get-special-campaign?40 asker-year-end-report?43 get-list-chat-v2?45 get-chat-list-chat-message-v2?48 load-more-messages?157 get-chat-history-by-task?48 get-list-payment?158 get-list-combo-voucher?161 get-combo-voucher-detail?161 get-free-combo-voucher?163 get-free-combo-voucher-th?164 get-list-combo-voucher-v2?161 get-list-user-combo-voucher?165 get-list-combo-voucher-transaction-histories?167 get-user-combo-voucher-detail?165 get-grocery-stores?168 grocery-get-categories?170 grocery-popular-products?174 grocery-find-product?173 grocery-get-shopping-cart?175 get-running-game-campaign?176 get-weekly-roll-call?216 get-history-receive-reward?217 get-history-receive-spin?218 get-notification-not-from-vindaro?219 get-rewards-for-book-task?220 get-promotion-payment-method?221 get-services-v2?223 get-reward-home-page?344 get-list-reward?220 get-special-incentive?220 get-rewards-flash-sale?345 get-rewards-for-you?220 get-reward-detail?220 redeem-gift?347 get-list-point-transaction-received?348 get-list-point-transaction-used?348 get-member-info?349 lixi-tasker?352 get-schedule-tasks?354 get-task-schedule-detail?354 get-all-settings?358 get-all-settings-without-login?358 get-support-city?377 check-compare-version-app?380 get-event-config?381 get-referral-setting?386 get-referral-friends?389 get-list-fairy-tale?391 get-subscriptions?392 get-detail-subscription-schedule?397 get-subscription-suggestion?399 get-survey-by-id?401 get-upcoming-tasks?64 get-history-tasks?64 get-task-detail?64 get-last-task?64 get-last-cleaning-task?64 get-tasks-to-rate?64 get-taskers-for-vote?404 get-financial-account?405 get-financial-transaction?406 get-detail-financial-transaction?408 get-outstanding-payment?412
+get-beauty-accessories?20 get-list-bundle-voucher?21 redeem-bundle-voucher?23 list-members-by-level?25 create-business-level?29 verify-members?31 get-total-topup-zupay?33 get-total-revoke-zupay?34 get-business-topup-setting-info?35 list-business-transactions?36 list-business-member-transactions?38 get-marketing-campaign?40 get-marketing-campaign-without-login?40 get-marketing-campaign-detail?40 get-special-campaign?40 asker-year-end-report?43 get-list-chat-v2?45 get-chat-list-chat-message-v2?48 load-more-messages?157 get-chat-history-by-task?48 get-list-payment?158 get-list-combo-voucher?161 get-combo-voucher-detail?161 get-free-combo-voucher?163 get-free-combo-voucher-th?164 get-list-combo-voucher-v2?161 get-list-user-combo-voucher?165 get-list-combo-voucher-transaction-histories?167 get-user-combo-voucher-detail?165 get-grocery-stores?168 grocery-get-categories?170 grocery-popular-products?174 grocery-find-product?173 grocery-get-shopping-cart?175 get-running-game-campaign?176 get-weekly-roll-call?216 get-history-receive-reward?217 get-history-receive-spin?218 get-notification-not-from-vindaro?219 get-rewards-for-book-task?220 get-promotion-payment-method?221 get-services-v2?223 get-reward-home-page?345 get-list-reward?220 get-special-incentive?220 get-rewards-flash-sale?346 get-rewards-for-you?220 get-reward-detail?220 redeem-gift?348 get-list-point-transaction-received?349 get-list-point-transaction-used?349 get-member-info?350 lixi-tasker?353 get-schedule-tasks?355 get-task-schedule-detail?355 get-all-settings?359 get-all-settings-without-login?359 get-support-city?378 check-compare-version-app?381 get-event-config?382 get-referral-setting?387 get-referral-friends?390 get-list-fairy-tale?392 get-subscriptions?393 get-detail-subscription-schedule?398 get-subscription-suggestion?400 get-survey-by-id?402 get-upcoming-tasks?64 get-history-tasks?64 get-task-detail?64 get-last-task?64 get-last-cleaning-task?64 get-tasks-to-rate?64 get-taskers-for-vote?405 get-financial-account?406 get-financial-transaction?407 get-detail-financial-transaction?409 get-outstanding-payment?413
 title{ image" isDisabled!
 title{ image" type" exchange?22
 requiredPoint#
@@ -223,120 +223,121 @@ type#
 title{ image" from" brandInfo?24 point# offices?73
 code" value{222
 value#
-city?224 postingLimits?228 requirements?229 addons?145 limitBookTaskDates?230 relatedServices?231 tetBookingDates?232 workingProcessV2?235 monthlyOptions?238 detailAreaV3?239 detailService?241 detailSofa?309 detailSofaTH?316 detail?322 disinfectionDetail?327 detailLaundry?329 detailCooking?336 estimatedAmountConfig?341 introService?342 services?343
+city?224 postingLimits?228 requirements?229 addons?145 premiumOptions?230 limitBookTaskDates?231 relatedServices?232 tetBookingDates?233 workingProcessV2?236 monthlyOptions?239 detailAreaV3?240 detailService?242 detailSofa?310 detailSofaTH?317 detail?323 disinfectionDetail?328 detailLaundry?330 detailCooking?337 estimatedAmountConfig?342 introService?343 services?344
 name" numberOfChildInPercentage?225 younger6YearsBaseCost?226 older6YearsBaseCost?226 elderlyCareBaseCost?226 district?227
 number# percentage#
 duration# cost#
 name" younger6YearsBaseCost?226 older6YearsBaseCost?226 elderlyCareBaseCost?226
 from" to"
-type# text{ icon" costByDuration?226
+type# text{ icon" costByDuration[226
+applyForCities[
 city" limitBookTaskDate#
 text{ thumbnail"
-bookTaskTime{233 note?234
+bookTaskTime{234 note?235
 fromDate"
 title{ content[ detailNote{
-overview?236 detail[237
+overview?237 detail[238
 name" value[
 name" text{ workToDo[
 duration#
-value[240
+value[241
 area# numberOfTaskers# duration#
-officeCleaning?242 carpetCleaning?244 industrialCleaning?250 housekeeping?261 washingMachine?266 waterHeater?272 ironing?276 homeMoving?279 massage?287 makeup?294 hairStyling?294 nail?294
-areas[243
-name" text{ options[240
-city[245 workingProcess[247 kitsAndChemicals[248
-name" area[246
+officeCleaning?243 carpetCleaning?245 industrialCleaning?251 housekeeping?262 washingMachine?267 waterHeater?273 ironing?277 homeMoving?280 massage?288 makeup?295 hairStyling?295 nail?295
+areas[244
+name" text{ options[241
+city[246 workingProcess[248 kitsAndChemicals[249
+name" area[247
 name" from# to# price#
 content{ workToDo{
-text{ data[249
+text{ data[250
 name" text{ description{ image"
-city[251 kitsAndChemicals[248 workingProcess{257
-name" homeType[252 services?254
-name" text{ type[253
-name" text{ optional?73 area[73
-name" text{ description{ icon" sofaType?255
-name" text{ options[256
+city[252 kitsAndChemicals[249 workingProcess{258
+name" homeType[253 services[255
+name" text{ type[254
+name" text{ optional[73 area[73
+name" text{ description{ icon" sofaType[256
+name" text{ options[257
 name" text{ price#
-typeHouse[258 process[259
+typeHouse[259 process[260
 text{
-contents[260
+contents[261
 workToDo[
-city[262
-name" homeTypes[263
-name" text{ icon" roomTypes[264 options?265
+city[263
+name" homeTypes[264
+name" text{ icon" roomTypes[265 options[266
 name" text{ description{
 name" text{ description{ icon" duration#
-city[267
-name" type[268
-name" text{ image" type[269 workingProcess[271
-name" text{ options?270
+city[268
+name" type[269
+name" text{ image" type[270 workingProcess[272
+name" text{ options[271
 name" text{
 title{ workToDo[
-city[273
-name" type[274 workingProcess{271
-name" text{ options?275
+city[274
+name" type[275 workingProcess{272
+name" text{ options[276
 name" text{ price#
-city[277
-name" options[278
+city[278
+name" options[279
 title{ description{ duration#
-city[280
-name" homeType[281 options[283 furniture{284
-name" text{ options[ type[282
+city[281
+name" homeType[282 options[284 furniture{285
+name" text{ options[ type[283
 name" text{ oldHomeCleaning{117 newHomeCleaning{117
-name" text{ options?73
-text{ type[285
-name" text{ description{ options?286
+name" text{ options[73
+text{ type[286
+name" text{ description{ options[287
 name" text{ description{ options[73
-introService{288 city[290 overview{ benefit{ workingProcess{ accessories[293
-title{ description{ content[289
+introService{289 city[291 overview{ benefit{ workingProcess{ accessories[294
+title{ description{ content[290
 image" title{ description{ subContent[
-name" packages[291
-name" title{ content{ imageUrl" thumbnail" options[292
+name" packages[292
+name" title{ content{ imageUrl" thumbnail" options[293
 name" text{ price# duration#
 title{ description{ image"
-workingProcesses[295 termAndCondition{297 city[298
-title{ steps[296
+workingProcesses[296 termAndCondition{298 city[299
+title{ steps[297
 description{
 content[
-name" mainServices[299
-name" title{ image" price# priceRange?300 nailType?301 options?304 chooseColor?305 categories?307
+name" mainServices[300
+name" title{ image" price# priceRange?301 nailType?302 options[305 chooseColor?306 categories?308
 fromPrice# toPrice#
-title{ description{ listType[302
-name" title{ image" price# nailStyle[303
-name" title{ image" price# priceRange?300
-name" title{ image" price# priceRange?300 nailType?301
-title{ colorList[306
+title{ description{ listType[303
+name" title{ image" price# nailStyle[304
+name" title{ image" price# priceRange?301
+name" title{ image" price# priceRange?301 nailType?302
+title{ colorList[307
 color" title{
-listStyle[308
-name" title{ image" options?304 learnMore?140
-city[310
-name" sofa?311 mattress?313 carpet?313 curtain?314
-name" text{ typeSofa?312 stool?312 others?73
+listStyle[309
+name" title{ image" images[ options[305 learnMore?140
+city[311
+name" sofa[312 mattress[314 carpet[314 curtain?315
+name" text{ typeSofa[313 stool[313 others[73
 name" text{
 type" text{
-dryclean?312 washing?315
+dryclean[313 washing[316
 type# text{
-city[317
-name" sofa?318 carpet?318 bed?73 curtain?319
+city[318
+name" sofa[319 carpet[319 bed[73 curtain[320
 name" text{ type[73
-name" text{ type[320
-name" text{ prices?321
+name" text{ type[321
+name" text{ prices[322
 name" price#
-city[323
-name" type[324
-name" text{ services[325
-name" text{ prices?326
+city[324
+name" type[325
+name" text{ services[326
+name" text{ prices[327
 price#
-city[328
-name" area[246
-city[330
-name" detail[331 emergencyFeePercent?334 emergencyFee?335
-text{ dataV2?332 data?333
+city[329
+name" area[247
+city[331
+name" detail[332 emergencyFeePercent[335 emergencyFee[336
+text{ dataV2[333 data[334
 type" text{ price#
-type" text{ data[332
+type" text{ data[333
 from# to# percent#
 fee# to#
-eaterAndDishToDuration[337 goToMarket{338 haveFruit{339 numberEater{340 numberDish{340 taste[73
+eaterAndDishToDuration[338 goToMarket{339 haveFruit{340 numberEater{341 numberDish{341 taste[73
 eater# dish# duration#
 duration#
 duration#
@@ -344,115 +345,115 @@ from# to# default#
 min# max# estimatedAmount[
 backgroundImage"
 title{ description{ image" overviewImage"
-listReward[345 numberRewardOfUser#
-text{ rewards[346
+listReward[346 numberRewardOfUser#
+text{ rewards[347
 title{ image" from" brandInfo?24 point#
 code" data" source"
 point# reason{
-currentPoint# currentRankInfo{350 nextRankInfo?351 zuPointNote{
+currentPoint# currentRankInfo{351 nextRankInfo?352 zuPointNote{
 rankName" point# text{
 rankName" point#
-taskers[353 promotionAmount#
+taskers[354 promotionAmount#
 name"
-service{355 weeklyRepeater[ scheduleDuration# address" taskPlace{114 task?356 forceAcceptTasker?357 costDetail?129 originCurrency?39 cookingDetail?105 detailHostel?80
+service{356 weeklyRepeater[ scheduleDuration# address" taskPlace{114 task?357 forceAcceptTasker?358 costDetail?129 originCurrency?39 cookingDetail?105 detailHostel?80
 text{
 detailDeepCleaning?65 detailOfficeCleaning?66 detailCarpet?67 disinfectionDetail?69 detailIndustrialCleaning?70 detailHousekeeping?77 detailHostel?80 detailSofa?82 detailSofaTH?85 detailAirConditioner?92 detail?95 detailWashingMachine?96 detailWaterHeater?98 detailLaundry?99 cookingDetail?105 goMarketDetail?107 detailHomeMoving?111 detailChildCare?124 detailMassage?127 detailMakeup?132 detailHairStyling?143 detailNail?144 addons?145 requestVatInfo?12 service?146 dateOptions?147 taskPlace?114 costDetail?129 newCostDetail?129 originCurrency?39 sharedPromotion?148 acceptedTasker?17 forceTasker?149 requirements?150 rate?151 lixiInfo?152 askerComplaint?153 changeRequest?154 relatedTasks?155
 name" avatar"
-services[359 settingSystem?360 currency{39 favouriteServices[ subscriptionSetting?369 communitySetting?372 googleMapWebServiceKey" AWS3Config?375 cardPaymentConfig?376 isHaveEventConfig!
-text{ shortText{ icon" thumbnail" city[224 postingLimits{228 requirements?229 addons?145 limitBookTaskDates?230 relatedServices?231 tetBookingDates?232 workingProcessV2?235 monthlyOptions?238 detailAreaV3?239 detailService?241 detailSofa?309 detailSofaTH?316 detail?322 disinfectionDetail?327 detailLaundry?329 detailCooking?336 estimatedAmountConfig?341 introService?342 services?343
-loginWith[ minPostTaskTime# defaultTaskTime# paymentMethods{ numberOfTaskCanSeeRatingTasker# costForChooseTasker# referralValue# cancelTaskFee# rankSetting[361 giftSetting{364 inviteDeeplink{366 communityGroup{ campaignSetting{367 supportPhone" subscriptionPaymentInstruction[368
-rankName" point# text{ color" privilege[362 webLink?363
+services[360 settingSystem?361 currency{39 favouriteServices[ subscriptionSetting?370 communitySetting?373 googleMapWebServiceKey" AWS3Config?376 cardPaymentConfig?377 isHaveEventConfig!
+text{ shortText{ icon" thumbnail" city[224 postingLimits{228 requirements?229 addons?145 premiumOptions?230 limitBookTaskDates?231 relatedServices?232 tetBookingDates?233 workingProcessV2?236 monthlyOptions?239 detailAreaV3?240 detailService?242 detailSofa?310 detailSofaTH?317 detail?323 disinfectionDetail?328 detailLaundry?330 detailCooking?337 estimatedAmountConfig?342 introService?343 services?344
+loginWith[ minPostTaskTime# defaultTaskTime# paymentMethods{ numberOfTaskCanSeeRatingTasker# costForChooseTasker# referralValue# cancelTaskFee# rankSetting[362 giftSetting{365 inviteDeeplink{367 communityGroup{ campaignSetting{368 supportPhone" subscriptionPaymentInstruction[369
+rankName" point# text{ color" privilege[363 webLink?364
 icon" text{
 url{
-category[365
+category[366
 name" text{
 socialTitle{ socialDescription{ socialImageLink{ defaultLanguage"
 autoPlay! duration# loop!
 city" bankName{ bankDepartment{ accountNumber" accountHolder"
-numberOfDaysPostTaskFromNow# defaultTaskTime# discount[370
-city" discountByMonth[371
+numberOfDaysPostTaskFromNow# defaultTaskTime# discount[371
+city" discountByMonth[372
 month# discountPercentage#
-postThemes?373 banner?374
+postThemes?374 banner?375
 themeImageUrl"
 imageUrl"
 keyPrefix" bucket" region" accessKey" secretKey"
 publicKey"
-name" key" timezone" district[378
-name" key" subDistrict?379
+name" key" timezone" district[379
+name" key" subDistrict?380
 name" key"
 isShow! isForce! link"
-name" paymentMethods[ appConfig{382
-cacheImages?383 banner?384 iconSpecialBooking?385
+name" paymentMethods[ appConfig{383
+cacheImages?384 banner?385 iconSpecialBooking?386
 image"
-thumbnail{385
+thumbnail{386
 uri"
-gifts[387
-title{ description{ vouchers?388
+gifts[388
+title{ description{ vouchers?389
 title{ brandInfo{24
-listFriends[390
+listFriends[391
 avatar" phone" status"
 title{ description{ image" audioUrl{
-timezone" schedule[ duration# month# taskPlace{114 location{ address" description" addons?145 requirements?393 promotion?394 detailChildCare?124 detailOfficeCleaning?66 service?146 costDetail?395 forceAcceptTasker?396 requestVatInfo?12
+timezone" schedule[ duration# month# taskPlace{114 location{ address" description" addons?145 requirements?394 promotion?395 detailChildCare?124 detailOfficeCleaning?66 service?146 costDetail?396 forceAcceptTasker?397 requestVatInfo?12
 type#
 code"
 cost# finalCost#
 name" avatar"
-service{398 timezone" duration# schedule[
+service{399 timezone" duration# schedule[
 text{
-taskerInfo{400 timezone" schedule[ duration# month# taskPlace{114 location{ address" description"
+taskerInfo{401 timezone" schedule[ duration# month# taskPlace{114 location{ address" description"
 name" avatar"
-isSent! questions[402 reward{403
+isSent! questions[403 reward{404
 question{
 promotionValue#
 listFavTasker?17 taskerVoted?17
 FMainAccount#
-amount# source{407
+amount# source{408
 name"
-isReport! source{407 data?409
-payment?410
-cardInfo?411
+isReport! source{408 data?410
+payment?411
+cardInfo?412
 number" type"
-serviceText{ taskInfo{413 cost# currency"
+serviceText{ taskInfo{414 cost# currency"
 address"
-book-task-force-tasker?415 home-cleaning?415 deep-cleaning?415 office-cleaning?415 carpet-cleaning?415 industrial-cleaning?415 housekeeping-v2?415 sofa?415 disinfection?415 air-conditioner?415 washing-machine?415 water-heater?415 laundry?415 ironing?415 home-cooking?415 grocery-assistant?415 grocery-assistant-v3?415 home-moving?415 child-care?415 elderly-care?415 patient-care?415 massage?415 makeup?415 hair-styling?415 nail?415
+book-task-force-tasker?416 home-cleaning?416 deep-cleaning?416 office-cleaning?416 carpet-cleaning?416 industrial-cleaning?416 housekeeping-v2?416 sofa?416 disinfection?416 air-conditioner?416 washing-machine?416 water-heater?416 laundry?416 ironing?416 home-cooking?416 grocery-assistant?416 grocery-assistant-v3?416 home-moving?416 child-care?416 elderly-care?416 patient-care?416 massage?416 makeup?416 hair-styling?416 nail?416
 isPrepayment! isPaid!
-check-number-of-cancel?417
+check-number-of-cancel?418
 numberOfCanceledTasks#
-get-update-date-time-extra-money?419 get-extra-money?420 get-increase-duration-extra-money?420 update-payment-method?421
+get-update-date-time-extra-money?420 get-extra-money?421 get-increase-duration-extra-money?421 update-payment-method?422
 extraMoney#
 extraMoney# paymentMethod" currency{39
 isPrepayment! isPaid!
-prepay-task?423
+prepay-task?424
 payment{
-get-user?425 insert-user?425 get-all-tags?180 get-owned-medals?426 get-profile?425 get-posts?428 get-post-detail?428 get-comments?430 search-post?428 search-user?425 get-user-posts?428 get-user-shared-posts?428 edit-post?428 comment-post?430 reply-comment?430 get-list-following?433 get-list-followers?434 get-notifications?435
-name" avatar" bio" medalInUse?426 isVerifiedProfile! isFollowing! numberOfPosts# numberOfFollowing# numberOfFollowers# rankInfo?427
+get-user?426 insert-user?426 get-all-tags?180 get-owned-medals?427 get-profile?426 get-posts?429 get-post-detail?429 get-comments?431 search-post?429 search-user?426 get-user-posts?429 get-user-shared-posts?429 edit-post?429 comment-post?431 reply-comment?431 get-list-following?434 get-list-followers?435 get-notifications?436
+name" avatar" bio" medalInUse?427 isVerifiedProfile! isFollowing! numberOfPosts# numberOfFollowing# numberOfFollowers# rankInfo?428
 icon" text{
 rankName"
-content" tagInfos?180 postTheme?212 userInfo{429 isOwner! isLiked! isPinned! isHidden! numberOfLikes# numberOfComments# numberOfShares# shareByPostInfo?428 comments?430
+content" tagInfos?180 postTheme?212 userInfo{430 isOwner! isLiked! isPinned! isHidden! numberOfLikes# numberOfComments# numberOfShares# shareByPostInfo?429 comments?431
 name" avatar" isVerifiedProfile! isFollowing!
-content" userInfo{431 mentions[432 isLiked! numberOfLikes# totalReply#
+content" userInfo{432 mentions[433 isLiked! numberOfLikes# totalReply#
 name" avatar" isVerifiedProfile!
 name"
-listFollowing[425 numberOfFollowing#
-listFollowers[425 numberOfFollowers#
-isRead! from?436 message{
+listFollowing[426 numberOfFollowing#
+listFollowers[426 numberOfFollowers#
+isRead! from?437 message{
 avatar"
-use-present-unboxing?438 use-lucky-draw-v2?439 get-challenge-quiz?440
+use-present-unboxing?439 use-lucky-draw-v2?440 get-challenge-quiz?441
 title{ image"
 segment# reward{215
-questions[441
-question{ answers?442
+questions[442
+question{ answers?443
 text{
-task-date-options?444 home-cleaning?444 deep-cleaning?444 office-cleaning?444 carpet-cleaning?444 industrial-cleaning?444 housekeeping-v2?444 sofa?444 disinfection?444 air-conditioner-v2?444 washing-machine?444 water-heater?444 laundry?444 ironing?444 home-cooking?444 grocery-assistant?444 home-moving?444 child-care?444 elderly-care?444 patient-care?444 massage?444 makeup?444 hair-styling?444 nail?444 subscription?449 subscription-elderly-care?449 subscription-patient-care?449 subscription-child-care?449 subscription-office-cleaning?449
-cost# finalCost# baseCost# duration# currency{39 increaseReasons?130 excludeTaskerFee?445 dateOptions?446 reason?448
+task-date-options?445 home-cleaning?445 deep-cleaning?445 office-cleaning?445 carpet-cleaning?445 industrial-cleaning?445 housekeeping-v2?445 sofa?445 disinfection?445 air-conditioner-v2?445 washing-machine?445 water-heater?445 laundry?445 ironing?445 home-cooking?445 grocery-assistant?445 home-moving?445 child-care?445 elderly-care?445 patient-care?445 massage?445 makeup?445 hair-styling?445 nail?445 subscription?450 subscription-elderly-care?450 subscription-patient-care?450 subscription-child-care?450 subscription-office-cleaning?450
+cost# finalCost# baseCost# duration# currency{39 increaseReasons?130 excludeTaskerFee?446 dateOptions?447 reason?449
 name" text{ price# icon"
-costDetail{447
+costDetail{448
 cost# finalCost#
 promotionCodeErrorCondition"
-cost# finalCost# baseCost# duration# currency{39 increaseReasons?130 session# excludeTaskerFee?445 dateOptions?446 reason?448 pricing[450
-costDetail{451
+cost# finalCost# baseCost# duration# currency{39 increaseReasons?130 session# excludeTaskerFee?446 dateOptions?447 reason?449 pricing[451
+costDetail{452
 increaseReasons?130
-check-post-task?453
-promotion?454
+check-post-task?454
+promotion?455
 code"
 `;

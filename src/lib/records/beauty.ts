@@ -49,9 +49,9 @@ export const makeupStyleSchema = z.object({
   name: z.string(),
   title: localizedTextSchema,
   image: z.string(),
-  images: z.array(z.string()).optional(),
+  images: z.array(z.string()),
   price: z.number().optional(),
-  options: z.array(cityOptionSchema).optional(),
+  options: z.array(cityOptionSchema),
   learnMore: z
     .object({
       title: localizedTextSchema,
@@ -62,7 +62,7 @@ export const makeupStyleSchema = z.object({
 export type MakeupStyle = z.infer<typeof makeupStyleSchema>;
 
 export const cityMainServiceSchema = cityOptionSchema.extend({
-  options: z.array(cityOptionSchema).optional(),
+  options: z.array(cityOptionSchema),
   chooseColor: hairColorSettingSchema.optional(),
   categories: z.object({ listStyle: z.array(makeupStyleSchema) }).optional(),
 });

@@ -29,7 +29,7 @@ export const serviceRequirementSchema = z.object({
   icon: z.string(),
   duration: z.number().optional(),
   cost: z.number().optional(),
-  costByDuration: z.array(durationCostSchema).optional(),
+  costByDuration: z.array(durationCostSchema),
 });
 export type ServiceRequirement = z.infer<typeof serviceRequirementSchema>;
 
@@ -71,6 +71,7 @@ const describedChoiceSchema = namedTextSchema.extend({ description: localizedTex
 
 // Care
 
+/** A district with an empty list has no such hours; without the list, those of its city apply. */
 const childCostFields = {
   younger6YearsBaseCost: z.array(durationCostSchema).optional(),
   older6YearsBaseCost: z.array(durationCostSchema).optional(),
@@ -104,20 +105,18 @@ export const industrialServiceSchema = namedTextSchema.extend({
   description: localizedTextSchema,
   icon: z.string(),
   pricePerSquare: z.number().optional(),
-  sofaType: z
-    .array(
-      namedTextSchema.extend({
-        options: z.array(namedTextSchema.extend({ price: z.number(), description: localizedTextSchema.optional() })),
-      }),
-    )
-    .optional(),
+  sofaType: z.array(
+    namedTextSchema.extend({
+      options: z.array(namedTextSchema.extend({ price: z.number(), description: localizedTextSchema.optional() })),
+    }),
+  ),
 });
 export type IndustrialService = z.infer<typeof industrialServiceSchema>;
 
 export const industrialHomeTypeSchema = namedTextSchema.extend({
   type: z.array(
     namedTextSchema.extend({
-      optional: z.array(namedTextSchema).optional(),
+      optional: z.array(namedTextSchema),
       area: z.array(namedTextSchema),
     }),
   ),
@@ -128,7 +127,7 @@ export const industrialCleaningSchema = z.object({
     z.object({
       name: z.string(),
       homeType: z.array(industrialHomeTypeSchema),
-      services: z.array(industrialServiceSchema).optional(),
+      services: z.array(industrialServiceSchema),
     }),
   ),
   kitsAndChemicals: z.array(kitGroupSchema),
@@ -149,7 +148,7 @@ export type IndustrialCleaningDetail = z.infer<typeof industrialCleaningSchema>;
 export const housekeepingHomeTypeSchema = namedTextSchema.extend({
   icon: z.string(),
   roomTypes: z.array(describedChoiceSchema),
-  options: z.array(describedChoiceSchema.extend({ icon: z.string(), duration: z.number() })).optional(),
+  options: z.array(describedChoiceSchema.extend({ icon: z.string(), duration: z.number() })),
 });
 export type HousekeepingHomeType = z.infer<typeof housekeepingHomeTypeSchema>;
 
@@ -173,20 +172,16 @@ export type CurtainWashing = z.infer<typeof curtainWashingSchema>;
 /** A missing list is not offered in that city. */
 export const sofaCitySchema = z.object({
   name: z.string(),
-  sofa: z
-    .array(
-      namedTextSchema.extend({
-        typeSofa: z.array(sofaOptionSchema).optional(),
-        stool: z.array(sofaOptionSchema).optional(),
-        others: z.array(namedTextSchema).optional(),
-      }),
-    )
-    .optional(),
-  mattress: z.array(sofaTypeOptionSchema).optional(),
-  carpet: z.array(sofaTypeOptionSchema).optional(),
-  curtain: z
-    .object({ dryclean: z.array(sofaOptionSchema).optional(), washing: z.array(curtainWashingSchema).optional() })
-    .optional(),
+  sofa: z.array(
+    namedTextSchema.extend({
+      typeSofa: z.array(sofaOptionSchema),
+      stool: z.array(sofaOptionSchema),
+      others: z.array(namedTextSchema),
+    }),
+  ),
+  mattress: z.array(sofaTypeOptionSchema),
+  carpet: z.array(sofaTypeOptionSchema),
+  curtain: z.object({ dryclean: z.array(sofaOptionSchema), washing: z.array(curtainWashingSchema) }).optional(),
 });
 export type SofaCity = z.infer<typeof sofaCitySchema>;
 
@@ -195,19 +190,15 @@ const typedChoiceSchema = namedTextSchema.extend({ type: z.array(namedTextSchema
 /** Thailand's catalogue. */
 export const sofaCityTHSchema = z.object({
   name: z.string(),
-  sofa: z.array(typedChoiceSchema).optional(),
-  carpet: z.array(typedChoiceSchema).optional(),
-  bed: z.array(namedTextSchema).optional(),
-  curtain: z
-    .array(
-      namedTextSchema.extend({
-        basePrice: z.number().optional(),
-        type: z.array(
-          namedTextSchema.extend({ prices: z.array(z.object({ name: z.string(), price: z.number() })).optional() }),
-        ),
-      }),
-    )
-    .optional(),
+  sofa: z.array(typedChoiceSchema),
+  carpet: z.array(typedChoiceSchema),
+  bed: z.array(namedTextSchema),
+  curtain: z.array(
+    namedTextSchema.extend({
+      basePrice: z.number().optional(),
+      type: z.array(namedTextSchema.extend({ prices: z.array(z.object({ name: z.string(), price: z.number() })) })),
+    }),
+  ),
 });
 export type SofaCityTH = z.infer<typeof sofaCityTHSchema>;
 
@@ -217,9 +208,7 @@ export const airConditionerTypeSchema = namedTextSchema.extend({
   services: z.array(
     namedTextSchema.extend({
       /** In the country's unit of capacity; 0 or nothing is no bound. */
-      prices: z
-        .array(z.object({ HPFrom: z.number().optional(), HPTo: z.number().optional(), price: z.number() }))
-        .optional(),
+      prices: z.array(z.object({ HPFrom: z.number().optional(), HPTo: z.number().optional(), price: z.number() })),
     }),
   ),
 });
@@ -229,7 +218,7 @@ export const washingMachineTypeSchema = namedTextSchema.extend({
   image: z.string(),
   type: z.array(
     namedTextSchema.extend({
-      options: z.array(namedTextSchema.extend({ isDefault: z.boolean().optional() })).optional(),
+      options: z.array(namedTextSchema.extend({ isDefault: z.boolean().optional() })),
     }),
   ),
   workingProcess: z.array(stepSchema),
@@ -237,7 +226,7 @@ export const washingMachineTypeSchema = namedTextSchema.extend({
 export type WashingMachineType = z.infer<typeof washingMachineTypeSchema>;
 
 export const waterHeaterTypeSchema = namedTextSchema.extend({
-  options: z.array(namedTextSchema.extend({ price: z.number() })).optional(),
+  options: z.array(namedTextSchema.extend({ price: z.number() })),
 });
 export type WaterHeaterType = z.infer<typeof waterHeaterTypeSchema>;
 
@@ -254,9 +243,9 @@ export type LaundryItem = z.infer<typeof laundryItemSchema>;
 export const laundryBlockSchema = z.object({
   type: z.enum(['washing', 'dryClean', 'other']),
   text: localizedTextSchema,
-  dataV2: z.array(laundryItemSchema).optional(),
+  dataV2: z.array(laundryItemSchema),
   /** Only `dryClean` has categories. */
-  data: z.array(z.object({ type: z.string(), text: localizedTextSchema, data: z.array(laundryItemSchema) })).optional(),
+  data: z.array(z.object({ type: z.string(), text: localizedTextSchema, data: z.array(laundryItemSchema) })),
 });
 export type LaundryBlock = z.infer<typeof laundryBlockSchema>;
 
@@ -264,8 +253,8 @@ export const laundryCitySchema = z.object({
   name: z.string(),
   detail: z.array(laundryBlockSchema),
   /** Fast return, in hours after the pickup: none before `from`, dearer before `to`. `percent` is a fraction. */
-  emergencyFeePercent: z.array(z.object({ from: z.number(), to: z.number(), percent: z.number() })).optional(),
-  emergencyFee: z.array(z.object({ fee: z.number(), to: z.number() })).optional(),
+  emergencyFeePercent: z.array(z.object({ from: z.number(), to: z.number(), percent: z.number() })),
+  emergencyFee: z.array(z.object({ fee: z.number(), to: z.number() })),
 });
 export type LaundryCity = z.infer<typeof laundryCitySchema>;
 
@@ -299,11 +288,11 @@ export const movingAreaClassSchema = namedTextSchema.extend({
 });
 export type MovingAreaClass = z.infer<typeof movingAreaClassSchema>;
 
-export const movingOptionSchema = namedTextSchema.extend({ options: z.array(namedTextSchema).optional() });
+export const movingOptionSchema = namedTextSchema.extend({ options: z.array(namedTextSchema) });
 export type MovingOption = z.infer<typeof movingOptionSchema>;
 
 export const movingFurnitureTypeSchema = describedChoiceSchema.extend({
-  options: z.array(describedChoiceSchema.extend({ options: z.array(namedTextSchema) })).optional(),
+  options: z.array(describedChoiceSchema.extend({ options: z.array(namedTextSchema) })),
 });
 export type MovingFurnitureType = z.infer<typeof movingFurnitureTypeSchema>;
 
@@ -445,7 +434,7 @@ export const serviceSchema = z.object({
   optional: z
     .object({ isAutoChooseTaskerEnabled: z.boolean().optional(), isGenderEnabled: z.boolean().optional() })
     .optional(),
-  premiumOptions: z.object({ applyForCities: z.array(z.string()).optional() }).optional(),
+  premiumOptions: z.object({ applyForCities: z.array(z.string()) }).optional(),
   /** Wins over the country's settings. */
   priceSetting: z
     .object({ costForChooseTasker: z.number().optional(), minPostTaskTime: z.number().optional() })

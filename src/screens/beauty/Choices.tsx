@@ -124,7 +124,7 @@ export default function Choices({ route: { params } }: ScreenProps<'PostTaskStep
               onChoose={(color) => dispatch(choose(customer, { ...own, color }))}
             />
           ) : null}
-          {own && centred.options?.length ? (
+          {own && centred.options.length > 0 ? (
             <BlockView gap={12}>
               {centred.options.map((option) => {
                 const choice = own.options.find(({ name }) => name === option.name);

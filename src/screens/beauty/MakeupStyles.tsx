@@ -68,7 +68,7 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
           }}
         />
       </Needed>
-      {centred?.images?.length ? (
+      {centred?.images.length ? (
         <Touchable onPress={() => look(true)} testID="btnSeeMoreImages" style={pictures}>
           <Icon name="image" size={20} color={THEME.SECONDARY_COLOR} />
           <CText bold color={THEME.SECONDARY_COLOR}>
@@ -76,7 +76,7 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
           </CText>
         </Touchable>
       ) : null}
-      {centred && own && own.name === centred.name && centred.options?.length ? (
+      {centred && own && own.name === centred.name && centred.options.length > 0 ? (
         <BlockView gap={12}>
           {centred.options.map((extra) => {
             const isChosen = own.options.includes(extra.name);
@@ -116,7 +116,7 @@ export default function MakeupStyles({ route: { params } }: ScreenProps<'ChooseM
       ) : null}
       <ImageZoomView
         visible={isLooking}
-        images={centred?.images?.map((uri) => ({ uri })) ?? []}
+        images={centred?.images.map((uri) => ({ uri })) ?? []}
         onRequestClose={() => look(false)}
       />
     </Frame>

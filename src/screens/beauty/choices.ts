@@ -78,7 +78,7 @@ function booked(offers: readonly CityMainService[], { name, options, style, colo
       return option ? { ...titled(option), ...bookedNail(option.nailType, chosen.nail) } : [];
     }),
     ...(look && {
-      style: { ...look, options: look.options?.filter((extra) => style?.options.includes(extra.name)).map(titled) },
+      style: { ...look, options: look.options.filter((extra) => style?.options.includes(extra.name)).map(titled) },
     }),
     ...(hue && { color: hue }),
     ...bookedNail(offer.nailType, nail),

@@ -79,7 +79,7 @@ export function chosenStay(state: State) {
   const chosen = postTaskHouseKeeping.read(state);
   const home = offeredHomes(state).find(({ name }) => name === chosen.homeType?.name);
   const rooms = home ? offeredOnly(chosen.rooms, byName, home.roomTypes) : [];
-  const offerOf = (name: string) => home?.options?.find((option) => option.name === name);
+  const offerOf = (name: string) => home?.options.find((option) => option.name === name);
   const lobby = offerOf(CLEANING_LOBBY);
   const setUp = offerOf(SETUP_ROOM);
   // Never more rooms than there are.

@@ -51,7 +51,7 @@ function Pieces({ offered, chosen, currency }: AddOnProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const process = useAppSelector(PostTaskSelector.service).workingProcessV2;
-  const kinds = offered.sofaType?.map((kind, place) => (
+  const kinds = offered.sofaType.map((kind, place) => (
     <BlockView key={kind.name} margin={{ top: place > 0 ? THEME.MARGIN.medium2 : 0 }}>
       <CText bold role="heading" aria-level={3} color={THEME.COLOR.black3}>
         {getTextWithLocale(kind.text, locale)}
@@ -202,7 +202,7 @@ export default function PostIndustrialCleaningStep2AddOnScreen() {
         <BlockView gap={8}>
           {offer.map((offered) => {
             const chosen = addOns.find(({ name }) => name === offered.name);
-            const Amount = offered.sofaType ? Pieces : Area;
+            const Amount = offered.sofaType.length > 0 ? Pieces : Area;
             return (
               <CountedCard
                 key={offered.name}

@@ -85,7 +85,7 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
                   onChoose={() => dispatch(chooseType(one))}
                   testID={`typeIC-${one.name}`}
                 >
-                  {one.optional?.map((option) => (
+                  {one.optional.map((option) => (
                     <SwitchRow
                       key={option.name}
                       title={getTextWithLocale(option.text, locale)}

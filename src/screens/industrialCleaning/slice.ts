@@ -58,7 +58,7 @@ export function chosenPremises(state: State): Premises {
     ...nameOnly(home),
     type: {
       ...nameOnly(type),
-      optional: offeredOnly(optional, byName, type.optional ?? []),
+      optional: offeredOnly(optional, byName, type.optional),
       area: area.customArea === undefined ? (listed ?? {}) : area,
     },
   };
@@ -70,7 +70,7 @@ export const chosenAddOns = (state: State): AddOn[] =>
     byName,
     offeredIn(state)?.services ?? [],
     (addOn, { sofaType: kinds }) =>
-      addOn.sofaType && kinds
+      addOn.sofaType && kinds.length > 0
         ? {
             ...addOn,
             sofaType: offeredOnly(addOn.sofaType, byName, kinds, (kind, offered) => ({

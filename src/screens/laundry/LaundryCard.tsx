@@ -78,7 +78,11 @@ export function LaundryCard({ block }: { block: LaundryBlock }) {
       onChoose={open}
       testID={TEST_IDS[block.type]}
     >
-      {block.data ? <GarmentTabs kinds={block.data} chosen={pieces} drawItem={row} /> : block.dataV2?.map(row)}
+      {block.data.length > 0 ? (
+        <GarmentTabs kinds={block.data} chosen={pieces} drawItem={row} />
+      ) : (
+        block.dataV2.map(row)
+      )}
       {block.type === 'other' ? (
         <BlockView gap={8} style={styles.text}>
           <CText bold>{t('LAUNDRY.NOT_LISTED')}</CText>

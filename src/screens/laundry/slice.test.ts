@@ -19,18 +19,18 @@ import './texts';
 const text = {} as never;
 const item = (type: string, price: number): LaundryItem => ({ type, price, text });
 const shirt = item('dryClean_2_1', 50);
-const washed = (price: number) => ({ type: 'washing', text, dataV2: [item('washing_1', price)] });
+const washed = (price: number) => ({ type: 'washing', text, dataV2: [item('washing_1', price)], data: [] });
 const city = [
   {
     name: 'Hà Nội',
     detail: [
       washed(25),
-      { type: 'dryClean', text, data: [{ type: 'dryClean_2', text, data: [shirt] }] },
-      { type: 'other', text, dataV2: [] },
+      { type: 'dryClean', text, dataV2: [], data: [{ type: 'dryClean_2', text, data: [shirt] }] },
+      { type: 'other', text, dataV2: [], data: [] },
     ],
     emergencyFeePercent: [{ from: 6, to: 20, percent: 0.3 }],
   },
-  { name: 'Huế', detail: [washed(20)] },
+  { name: 'Huế', detail: [washed(20)], emergencyFeePercent: [] },
 ];
 
 const at = (day: number, hour: number) => `2030-03-0${day}T${String(hour).padStart(2, '0')}:00:00+00:00`;

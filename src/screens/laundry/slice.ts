@@ -63,7 +63,7 @@ export const blocksIn = (state: Pick<State, 'postTask'>): readonly LaundryBlock[
 export const byType = ({ type }: { type: string }): string => type;
 
 /** What is chosen of a block, at the price that the city asks for it. */
-export const chosenOf = (laundry: LaundryState, { type, dataV2 = [], data = [] }: LaundryBlock): LaundryPiece[] =>
+export const chosenOf = (laundry: LaundryState, { type, dataV2, data }: LaundryBlock): LaundryPiece[] =>
   offeredOnly(laundry[type], byType, [...dataV2, ...data.flatMap((kind) => kind.data)], ({ quantity }, item) => ({
     ...item,
     quantity,
@@ -119,7 +119,7 @@ const afterPickup = (state: State, hours: number): string => {
 };
 
 export const shortestIn = (service: Service | null | undefined, city: string | undefined): number =>
-  service?.detailLaundry?.city.find(({ name }) => name === city)?.emergencyFeePercent?.[0]?.from ?? SHORTEST;
+  service?.detailLaundry?.city.find(({ name }) => name === city)?.emergencyFeePercent[0]?.from ?? SHORTEST;
 
 const shortestOf = ({ postTask: { service, address } }: State): number => shortestIn(service, address?.city);
 

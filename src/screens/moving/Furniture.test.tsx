@@ -12,7 +12,9 @@ import { changeFurniture, chooseHome, postTaskHomeMoving } from './slice';
 it('a second tap on a piece of furniture leaves its count and photos', async () => {
   saveSupportCityToGlobal([{ name: 'Huế', key: 'Huế', timezone: 'Asia/Ho_Chi_Minh', status: 'ACTIVE' } as SupportCity]);
   const sofa = { name: 'sofa', text: { en: 'Sofa' } };
-  const city = [{ name: 'Huế', homeType: [], options: [], furniture: { text: { en: 'Large?' }, type: [sofa] } }];
+  const city = [
+    { name: 'Huế', homeType: [], options: [], furniture: { text: { en: 'Large?' }, type: [{ ...sofa, options: [] }] } },
+  ];
   store.dispatch(setService({ name: 'HOME_MOVING', detailService: { homeMoving: { city } } } as unknown as Service));
   store.dispatch(chooseHome('old', { city: 'Huế' }));
   await renderScreens({ Furniture });

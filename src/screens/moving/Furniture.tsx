@@ -33,7 +33,7 @@ function Installed({ type, group, onChange, index }: GroupProps) {
   const { t, locale } = useTranslations();
   const { quantity = 0, options: chosen = [] } = group;
   const left = quantity - piecesToInstall(group);
-  return type.options?.map(({ options: offered, ...kind }, place) => {
+  return type.options.map(({ options: offered, ...kind }, place) => {
     const items = chosen.find(({ name }) => name === kind.name)?.options ?? [];
     const total = count(items);
     const put_ = (item: (typeof offered)[number], next: number) => {

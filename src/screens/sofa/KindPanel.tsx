@@ -147,7 +147,7 @@ export function KindPanel({ open: { list, name, size }, isVisible, onClose, onNe
   const dispatch = useAppDispatch();
   const currency = getCurrency(useAppSelector(AppSelector.settings), 1);
   const offer = useAppSelector((state): OfferedKind | undefined =>
-    offeredIn(state)?.[list]?.find((one) => one.name === name),
+    offeredIn(state)?.[list].find((one) => one.name === name),
   );
   const hasPieces = useAppSelector((state) => describeSofaThailand(state) !== null);
   const kind = useAppSelector((state) => chosenPieces(state)[list].find((one) => one.name === name), isSameText);

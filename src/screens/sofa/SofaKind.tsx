@@ -22,7 +22,7 @@ export default function ChooseInfoSofaScreen({ route: { params } }: ScreenProps<
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const { name } = params;
-  const offer = useAppSelector((state) => offeredIn(state)?.sofa?.find((kind) => kind.name === name));
+  const offer = useAppSelector((state) => offeredIn(state)?.sofa.find((kind) => kind.name === name));
   const chosen = useAppSelector((state) => chosenPieces(state).sofa.find((sofas) => sofas.name === name), isSameText);
   const hasPieces = useAppSelector((state) => describeSofa(state) !== null);
   const step = useServiceStep2(null, () => dispatch(leaveDetails()));
@@ -54,7 +54,7 @@ export default function ChooseInfoSofaScreen({ route: { params } }: ScreenProps<
           whyOff={(one) => (goesWithSofa(one) && typeSofa.length === 0 ? t('SOFA.WITH_A_SOFA') : undefined)}
         />
       </Block>
-      {offer?.others?.length ? (
+      {offer?.others.length ? (
         <BlockView gap={12}>
           {offer.others.map((item) => (
             <CountedRow

@@ -38,7 +38,7 @@ export default function PostSofaThailandStep2Screen({ onNext }: Step2Props) {
   const { sofaTabIndex, mattressTabIndex } = useAppSelector(postTaskSofaThaiLand.read);
   const offer = useAppSelector(offeredIn);
   const { sofa, bed, carpet, curtain } = useAppSelector(chosenPieces, isSameText);
-  const [sofas, mattress] = [sofa[sofaTabIndex] ?? sofa[0], offer?.bed?.[mattressTabIndex] ?? offer?.bed?.[0]];
+  const [sofas, mattress] = [sofa[sofaTabIndex] ?? sofa[0], offer?.bed[mattressTabIndex] ?? offer?.bed[0]];
 
   const step = useServiceStep2<'SOFA_THAILAND'>(
     {
@@ -92,7 +92,7 @@ export default function PostSofaThailandStep2Screen({ onNext }: Step2Props) {
                 />
                 <Block title={t('SOFA_TYPE_OF_SOFA')}>
                   {offer?.sofa
-                    ?.find(({ name }) => name === sofas.name)
+                    .find(({ name }) => name === sofas.name)
                     ?.type.map(({ name, text }) => (
                       <OpenCard
                         key={name}

@@ -29,12 +29,12 @@ function draft(detail: Partial<Service>) {
 type Change = Parameters<ReturnType<typeof draft>['dispatch']>[0];
 
 describe('outside Thailand', () => {
-  const kind = { ...named('fabric'), typeSofa: [named('large')], stool: [named('normal'), named('round')] };
+  const kind = { ...named('fabric'), typeSofa: [named('large')], stool: [named('normal'), named('round')], others: [] };
   const washing = [1, 3].map((type) => ({ type, text }));
   const mattress = [{ type: 'double', text }];
   const city = [
-    { name: 'Here', sofa: [kind], mattress, carpet: [{ type: 'small', text }], curtain: { washing } },
-    { name: 'There', mattress },
+    { name: 'Here', sofa: [kind], mattress, carpet: [{ type: 'small', text }], curtain: { dryclean: [], washing } },
+    { name: 'There', sofa: [], mattress, carpet: [] },
   ];
   const byThePiece = washing[1] as never;
 
@@ -92,7 +92,7 @@ describe('in Thailand', () => {
   const carpet = [{ ...named('floorCarpet'), type: [named('small')] }];
   const city = [
     { name: 'Here', sofa, bed: [named('deepClean')], curtain, carpet },
-    { name: 'There', sofa },
+    { name: 'There', sofa, bed: [], curtain: [], carpet: [] },
   ];
   const seats = (additionalSeat: number, type: Kind['type']) =>
     changeKind('sofa', 'dustMites', { type, additionalSeat });

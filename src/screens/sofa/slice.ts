@@ -75,25 +75,25 @@ export const keyOf = ({ name, type }: Pick<DetailItem, 'name' | 'type'>) => name
 export const goesWithSofa = ({ name }: Pick<DetailItem, 'name'>): boolean => name === 'normal';
 
 export function chosenPieces(state: State) {
-  const { sofa = [], mattress = [], carpet = [], curtain = {} } = offeredIn(state) ?? {};
+  const { sofa = [], mattress = [], carpet = [], curtain } = offeredIn(state) ?? {};
   const chosen = postTaskSofa.read(state);
   return {
     sofa: sofa.map(({ name, text, ...offered }) => {
       const sofas = chosen.sofa.find((one) => one.name === name);
-      const typeSofa = offeredOnly(sofas?.typeSofa ?? [], keyOf, offered.typeSofa ?? []);
-      const stool = offeredOnly(sofas?.stool ?? [], keyOf, offered.stool ?? []);
+      const typeSofa = offeredOnly(sofas?.typeSofa ?? [], keyOf, offered.typeSofa);
+      const stool = offeredOnly(sofas?.stool ?? [], keyOf, offered.stool);
       return {
         name,
         text,
         typeSofa,
         stool: typeSofa.length > 0 ? stool : stool.filter((one) => !goesWithSofa(one)),
-        others: offeredOnly(sofas?.others ?? [], keyOf, offered.others ?? []),
+        others: offeredOnly(sofas?.others ?? [], keyOf, offered.others),
       };
     }),
     mattress: offeredOnly(chosen.mattress, keyOf, mattress),
     carpet: offeredOnly(chosen.carpet, keyOf, carpet),
-    curtainDryClean: offeredOnly(chosen.curtainDryClean, keyOf, curtain.dryclean ?? []),
-    curtainWashing: curtain.washing?.find(({ type }) => type === chosen.curtainWashing?.type) ?? null,
+    curtainDryClean: offeredOnly(chosen.curtainDryClean, keyOf, curtain?.dryclean ?? []),
+    curtainWashing: curtain?.washing.find(({ type }) => type === chosen.curtainWashing?.type) ?? null,
     curtainWashingQty: chosen.curtainWashingQty,
   };
 }

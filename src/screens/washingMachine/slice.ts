@@ -42,7 +42,7 @@ export const chosenMachines = (state: State): DetailWashingMachine[] =>
     offeredMachines(state).flatMap(({ name, type }) => type.map((weight) => ({ name, type: weight }))),
     (machine, { type }) => ({
       ...machine,
-      type: { ...machine.type, options: offeredOnly(machine.type.options ?? [], byName, type.options ?? []) },
+      type: { ...machine.type, options: offeredOnly(machine.type.options ?? [], byName, type.options) },
     }),
   );
 

@@ -41,7 +41,7 @@ export function HeaterCard({ kind, heater }: HeaterCardProps) {
         onChange={(number) => dispatch(setHeaters(kind, number))}
         testIDs={{ minus: 'btnMinus', plus: 'btnPlus' }}
       />
-      {kind.options?.map((option) => {
+      {kind.options.map((option) => {
         const number = options.find(({ name }) => name === option.name)?.quantity ?? 0;
         const set = (next: number) => {
           AnimationHelpers.runLayoutAnimation();

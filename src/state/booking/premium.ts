@@ -4,4 +4,4 @@ import type { Service } from '@/lib/records/services.ts';
 export const isPremiumOffered = (
   service: Pick<Partial<Service>, 'premiumOptions'> | null | undefined,
   place: { city?: string } | null | undefined,
-): boolean => Boolean(place?.city && service?.premiumOptions?.applyForCities?.includes(place.city));
+): boolean => Boolean(place?.city && service?.premiumOptions?.applyForCities.includes(place.city));
