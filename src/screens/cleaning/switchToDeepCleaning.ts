@@ -19,9 +19,8 @@ export const switchToDeepCleaning = (): AppThunk<Promise<void>> => async (dispat
     return tell('ERROR.NETWORK_REQUEST_FAILED');
   }
   const { relatedTask, forceTasker, service: before } = state.postTask;
-  const choices = { ...(relatedTask && { relatedTask }), ...(forceTasker._id && { forceTasker }) };
   const isTet = Boolean(before?.isTet && service.isTet);
-  void dispatch(beginDraft(service, { entryPoint: 'PostTaskCleaning', isTet, choices }));
+  void dispatch(beginDraft(service, { entryPoint: 'PostTaskCleaning', isTet, choices: { relatedTask, forceTasker } }));
   if (PostTaskSelector.address(state)) return;
   const [place] = placesHere(state.app.user);
   if (place) dispatch(choosePlace(place));
