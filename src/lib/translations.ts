@@ -4,6 +4,7 @@ import type { Plural, TextKey, TextTable } from '@/texts/types';
 import { DEFAULT_LOCALE, LOCALE_CODES, type Locale } from './constants/countries.ts';
 import { getLocaleGlobal } from './globals';
 import type { PartialLocalizedText } from './records/common.ts';
+import { writeName } from './tools/textHelpers.ts';
 
 export type { PlainKey, TextKey } from '@/texts/types';
 /** `count` picks the form of a plural; the other values go into the placeholders of their names. */
@@ -57,7 +58,8 @@ export function translate(key: TextKey, options: TextOptions = {}): string {
   return (text ?? key).replace(/(\]\()?\{\{(\w+)\}\}/g, (_all, link = '', name: string) => {
     const value = options[name];
     if (value === undefined || value === null) return `${link}[missing "{{${name}}}" value]`;
-    return link ? link + String(value) : asWords(value);
+    if (link) return link + String(value);
+    return name === 'name' ? writeName(asWords(value)) : asWords(value);
   });
 }
 

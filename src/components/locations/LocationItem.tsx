@@ -6,6 +6,7 @@ import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 
 export interface LocationItemProps {
   shortAddress?: string;
@@ -26,15 +27,13 @@ export function LocationItem({ shortAddress, address, onPress, testIDs, ...props
     <BlockView row style={[styles.card, props.containerStyle]}>
       <Touchable onPress={onPress} testID={testIDs?.item} style={styles.place}>
         {props.isHideIcon ? null : <Icon name="map-marker-alt" size={24} />}
-        <BlockView flex gap={6}>
+        <BlockView flex gap={2}>
           {shortAddress ? (
             <CText bold size={THEME.FONT_SIZE.medium2} numberOfLines={2}>
               {shortAddress}
             </CText>
           ) : null}
-          <CText color={THEME.COLOR.black3} numberOfLines={5}>
-            {address}
-          </CText>
+          <Detail numberOfLines={5}>{address}</Detail>
         </BlockView>
       </Touchable>
       {props.isShowUpdate && props.onPressUpdate ? (

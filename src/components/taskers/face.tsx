@@ -4,6 +4,7 @@ import { isTextLarge } from '@/lib/device/device';
 import type { Tasker } from '@/lib/records/task.ts';
 import { getAvatar, getAvgRating } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
+import { writeName } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -43,7 +44,7 @@ export function TaskerPicture({ tasker, part, isAlone }: TaskerPictureProps) {
 
 export const TaskerName = ({ tasker, ...props }: { tasker: Person } & CTextProps) => (
   <CText bold numberOfLines={2} testID={`tasker-${tasker.name}`} {...props}>
-    {tasker.name}
+    {writeName(tasker.name ?? '')}
   </CText>
 );
 

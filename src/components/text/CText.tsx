@@ -4,6 +4,7 @@ import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { toViewProps } from '../layout/styleProps';
+import { keepTogether } from './keepTogether';
 import { isLive, LiveText } from './LiveText';
 import { isTitle, TitleText } from './TitleText';
 import { type CTextProps, FIRST_STYLE, headingLevel } from './textStyle';
@@ -53,8 +54,8 @@ export function CText({
       numberOfLines={isWord ? 1 : rest.numberOfLines && lines * rest.numberOfLines}
       style={{ ...own, ...style }}
     >
-      {value}
-      {children}
+      {typeof value === 'string' ? keepTogether(value) : value}
+      {typeof children === 'string' ? keepTogether(children) : children}
     </Words>
   );
 }

@@ -14,6 +14,7 @@ import { DeviceHelper } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { areEqualMemo } from '@/lib/tools/objects';
 import { asLink } from './asLink';
+import { keepTogether } from './keepTogether';
 import { openLink } from './openLink';
 import { fontFamilySetup } from './textStyle';
 
@@ -98,7 +99,7 @@ const flat = (style: StyleProp<TextStyle>) => StyleSheet.flatten(style) as Mixed
 /** Read once, however often the screen around it is drawn: its styles are written anew each time. */
 export const RenderedMarkdown = memo(function RenderedMarkdown(props: MarkdownProps) {
   const { text, textStyle, paragraphStyle, linkStyle, imageStyle, textGroup, bulletList, style, rule } = props;
-  const html = marked.parse(text, { async: false, breaks: true });
+  const html = marked.parse(keepTogether(text), { async: false, breaks: true });
   const isOneParagraph = html.indexOf('<p>') === html.lastIndexOf('<p>');
   const source = useMemo(() => ({ html }), [html]);
   const body = flat([textGroup, textStyle]);

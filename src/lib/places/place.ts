@@ -1,7 +1,7 @@
 import type { Location } from '../records/account.ts';
 import type { HomeType, TaskPlace } from '../records/common.ts';
 import { getPhoneNumber } from '../tools/phones';
-import { writeAddress } from '../tools/textHelpers';
+import { addressBelow } from '../tools/textHelpers';
 
 /** Where a job is done, as customers save it. While it is chosen, any field may still be missing. */
 export type Place = Partial<Location>;
@@ -14,8 +14,11 @@ export function doorOf({ description = '', address = '' }: Place): string {
 }
 
 /** In one line. Flats of a house differ in nothing but the door. */
-export const writePlace = (place: Place): string =>
-  [doorOf(place), writeAddress(place.address ?? '')].filter(Boolean).join(', ');
+export const writePlace = (place: Place): string => [doorOf(place), place.address].filter(Boolean).join(', ');
+
+/** What a place adds to its street, which is displayed above. */
+export const writeBelowStreet = (place: Place): string =>
+  [doorOf(place), addressBelow(place.address, place.shortAddress)].filter(Boolean).join(', ');
 
 /** The street alone where it is known, for where several places stand together. */
 export const writeStreet = ({ shortAddress, ...place }: Place): string =>

@@ -7,15 +7,15 @@ const GIVEN: Record<IsoCode, 0 | -1> = { VN: -1, TH: 0, ID: 0, MY: 0 };
 
 export const givenName = (name = '', isoCode: IsoCode): string => name.trim().split(/\s+/).at(GIVEN[isoCode]) ?? '';
 
-/** Breaks no line between a part of town and its number: "Quận 3". */
-export const writeAddress = (address: string): string => address.replace(/(\p{L}) (?=\d+(?:,|$))/gu, '$1\u00a0');
-
 /** Breaks no line between a number and what it counts: "6 years". */
 export const keepUnits = (text: string): string => text.replace(/(\d) (?=\p{L})/gu, '$1\u00a0');
 
+/** Breaks no line within a given name: "Nguyễn | Thu Hà", "Trần Thị | Ngọc Lan". */
+export const writeName = (name: string): string => name.replace(/^(.* .*) (\S+)$/, '$1\u00a0$2');
+
 /** What an address adds to the street that stands above it. */
 export const addressBelow = (address = '', street = ''): string =>
-  writeAddress(street && address.startsWith(street) ? address.slice(street.length).replace(/^[\s,]+/, '') : address);
+  street && address.startsWith(street) ? address.slice(street.length).replace(/^[\s,]+/, '') : address;
 
 const BASE58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
 

@@ -11,13 +11,12 @@ import { LocationEmpty } from '@/components/locations/LocationEmpty';
 import { CText } from '@/components/text/CText';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { go } from '@/lib/navigation';
-import { doorOf } from '@/lib/places/place';
+import { writeBelowStreet } from '@/lib/places/place';
 import type { Location, User } from '@/lib/records/account.ts';
 import { getRankUser, placesHere } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
 import { formatMoney } from '@/lib/tools/money';
 import { writePhone } from '@/lib/tools/phones';
-import { addressBelow } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { askToDeleteLocation } from '@/state/session/locations';
@@ -110,7 +109,7 @@ function SavedLocations({ user }: { user: User }) {
 function LocationRow({ location, index }: { location: Location; index: number }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { _id: locationId = '', shortAddress, address, countryCode, phoneNumber } = location;
+  const { _id: locationId = '', shortAddress, countryCode, phoneNumber } = location;
   const remove = async () => {
     if (!(await dispatch(askToDeleteLocation(locationId)))) return;
     ToastHelpers.showSuccess({ message: t('UPDATE_LOCATION_POPUP_REMOVE_SUCCESS_CONTENT') });
@@ -120,7 +119,7 @@ function LocationRow({ location, index }: { location: Location; index: number })
       <Touchable onPress={() => go('EditLocation', { location })} testID={`location_${index}`} style={styles.place}>
         <CText bold>{shortAddress}</CText>
         <CText size={12} color={THEME.COLOR.black3}>
-          {[doorOf(location), addressBelow(address, shortAddress)].filter(Boolean).join(', ')}
+          {writeBelowStreet(location)}
         </CText>
         {phoneNumber ? (
           <CText size={12} color={THEME.COLOR.black3}>

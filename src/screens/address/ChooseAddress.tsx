@@ -10,7 +10,7 @@ import { NotSupportCityPage } from '@/components/locations/NotSupportCityPage';
 import { CText } from '@/components/text/CText';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, type ScreenProps, useWayBack } from '@/lib/navigation';
-import { type Place, writePlace } from '@/lib/places/place';
+import { type Place, writeBelowStreet } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
@@ -97,7 +97,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
               <LocationItem
                 key={place._id ?? `${place.lat} ${place.lng}`}
                 shortAddress={place.shortAddress}
-                address={writePlace(place)}
+                address={writeBelowStreet(place)}
                 onPress={() => take(place)}
                 testIDs={{ item: `address${index + 1}` }}
               />

@@ -17,7 +17,7 @@ import type { IconName } from '@/lib/built/icons';
 import { HOME_MOVING_CONFIG } from '@/lib/constants/serviceOptions.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go } from '@/lib/navigation';
-import { writePlace, writeStreet } from '@/lib/places/place';
+import { writeBelowStreet, writePlace, writeStreet } from '@/lib/places/place';
 import type { MovingOption } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { isSameText } from '@/lib/tools/objects';
@@ -99,7 +99,7 @@ function HomeList({ which }: { which: Which }) {
         <LocationItem
           key={place._id ?? `${place.lat}-${place.lng}`}
           shortAddress={place.shortAddress}
-          address={writePlace(place)}
+          address={writeBelowStreet(place)}
           onPress={() => dispatch(chooseHome(which, place))}
           isShowUpdate={Boolean(place._id)}
           onPressUpdate={() => go('EditLocation', { location: place })}

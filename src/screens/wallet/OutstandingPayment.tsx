@@ -27,7 +27,6 @@ import { hideCardNumber } from '@/lib/rules/paymentDisplay';
 import { getColorStatusOfTask } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
-import { writeAddress } from '@/lib/tools/textHelpers';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { purchasePaymentOf } from '@/state/payments/payment';
 import { startPayment } from '@/state/payments/startPayment';
@@ -104,7 +103,7 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
           </CText>
         </BlockView>
       </BlockView>
-      {taskInfo.address ? <Line icon="icLocation" text={writeAddress(taskInfo.address)} testID="address" /> : null}
+      {taskInfo.address ? <Line icon="icLocation" text={taskInfo.address} testID="address" /> : null}
       <Line icon="clock" text={getWorkTime(createdAt, locale) || ''} />
       {cardInfo?.number ? <Line icon="credit-card" text={hideCardNumber(cardInfo.number)} /> : null}
       <CText bold size={THEME.FONT_SIZE.large2} testID="outstandingCost">
