@@ -6,6 +6,7 @@ import { Spinner } from '../blocks/Spinner';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { BlockView, SIDE_BY_SIDE, useInsets } from '../layout/BlockView';
+import { useBarLayout } from '../layout/bars';
 import { CText } from '../text/CText';
 import { PriceBefore } from '../text/PriceBefore';
 import { Appear } from './Appear';
@@ -61,10 +62,11 @@ export function PriceFrame({
 }: PriceFrameProps) {
   const { t } = useTranslations();
   const { bottom } = useInsets();
+  const onLayout = useBarLayout();
   useToldPrice(isLoading ? undefined : price);
   const isGrey = isDisabled && isGreyWhenDisabled;
   const bar = (
-    <BlockView style={[styles.bar, { paddingBottom: bottom || THEME.MARGIN.medium }, style]}>
+    <BlockView onLayout={onLayout} style={[styles.bar, { paddingBottom: bottom || THEME.MARGIN.medium }, style]}>
       {header}
       <Touchable
         isSubmit={isSubmit}

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { BlockView, type BlockViewProps, useInsets } from './BlockView';
+import { useBarLayout } from './bars';
 
 interface ConditionViewProps {
   condition: unknown;
@@ -16,8 +17,10 @@ export const ConditionView = ({ condition, viewTrue, viewFalse }: ConditionViewP
 /** The bar at a screen's lower edge, clear of the home bar. */
 export function BottomView(props: BlockViewProps) {
   const { bottom } = useInsets();
+  const onLayout = useBarLayout();
   return (
     <BlockView
+      onLayout={onLayout}
       padding={{ horizontal: 16, top: 16, bottom: bottom || 16 }}
       backgroundColor={THEME.COLOR.white}
       border={{ top: { width: 1, color: THEME.BORDER_COLOR } }}

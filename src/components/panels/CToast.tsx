@@ -7,6 +7,7 @@ import { currentScreen, isTab, onScreenChange } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { Icon } from '../images/Icon';
 import { useInsets } from '../layout/BlockView';
+import { getBarHeight, onBarsChange } from '../layout/bars';
 import { CText } from '../text/CText';
 import { CloseButton } from './CloseButton';
 import { useNotice } from './useNotice';
@@ -28,52 +29,55 @@ const LOOKS: Record<ToastLook, Look> = {
   },
   success: {
     ground: THEME.COLOR.greenBackground,
-    ink: THEME.COLOR.green,
+    ink: THEME.COLOR.black,
     icon: <Icon name="icCheckPlus" size={20} color={THEME.SECONDARY_COLOR} />,
     isSkippedInTests: true,
   },
   error: {
     ground: THEME.COLOR.red2,
-    ink: THEME.COLOR.red,
+    ink: THEME.COLOR.black,
     icon: <Icon name="iconRemoveCircleWM" size={20} color={THEME.COLOR.red} />,
     isSkippedInTests: true,
   },
 };
 
 const TAB_BAR = 49;
-/** A screen's green button, and what is between it and the line above. */
-const BUTTON_BAR = 73;
+const HEADER = 52;
+/** Milliseconds. A message that is shown just before another screen opens belongs to that screen. */
+const SHOWN_WITH_NEXT_SCREEN = 500;
 
-const nameOfScreen = () => currentScreen()?.name;
+const getScreenKey = () => currentScreen()?.key;
 
 /** A short message in a bar that comes and goes by itself. */
 export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
   const insets = useInsets();
-  const { content, progress, show, hide } = useNotice<ToastOptions & { look: ToastLook }>(2000, 100);
+  const { content, progress, show, hide } = useNotice<ToastOptions & { look: ToastLook; shownAt: number }>(2000, 100);
   // Its buttons stand at the lower edge, however high it is.
   const hasDialog = useSyncExternalStore(onDialogs, getDialogs, getDialogs).length > 0;
-  const screen = useSyncExternalStore(onScreenChange, nameOfScreen, nameOfScreen);
+  const screenKey = useSyncExternalStore(onScreenChange, getScreenKey, getScreenKey);
+  const barHeight = useSyncExternalStore(onBarsChange, getBarHeight, getBarHeight);
 
-  // Whoever has moved on is not warned any more.
-  const moveOn = useEffectEvent(() => {
-    if (content?.look === 'warning') hide();
+  const leaveScreen = useEffectEvent(() => {
+    if (content && (content.look === 'warning' || Date.now() - content.shownAt > SHOWN_WITH_NEXT_SCREEN)) hide();
   });
-  useEffect(() => onScreenChange(() => moveOn()), []);
+  useEffect(() => leaveScreen(), [screenKey]);
 
   useImperativeHandle(ref, () => ({
     show: (options, look = 'plain') => {
       if (LOOKS[look].isSkippedInTests && ConfigHelpers.isE2ETesting) return;
-      show({ ...options, look }, options.message);
+      show({ ...options, look, shownAt: Date.now() }, options.message);
       // The others read the bar by themselves.
       if (Platform.OS === 'ios' && options.message) AccessibilityInfo.announceForAccessibility(options.message);
     },
   }));
 
   const { ground, ink, icon } = LOOKS[content?.look ?? 'plain'];
-  const isOverTabs = isTab(screen);
-  const bar = isOverTabs ? insets.bottom + TAB_BAR : (insets.bottom || 16) + BUTTON_BAR;
-  const isAtTop = content?.position === 'top' || hasDialog;
-  const place = isAtTop ? { top: insets.top + 16 } : { bottom: bar + 12 };
+  const tabBar = isTab(currentScreen()?.name) ? insets.bottom + TAB_BAR : 0;
+  const place = hasDialog
+    ? { top: insets.top + 16 }
+    : content?.position === 'top'
+      ? { top: insets.top + HEADER + 8 }
+      : { bottom: (barHeight + tabBar || insets.bottom) + 16 };
   return (
     <View role="status" aria-live="polite" pointerEvents="box-none" style={[styles.layer, place]}>
       {content ? (

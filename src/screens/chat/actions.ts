@@ -11,7 +11,6 @@ import type { ApiResult } from '@/lib/backend/http';
 import { KeyActionMessageFromSystem } from '@/lib/constants/account.ts';
 import { ChatActionKey } from '@/lib/constants/chat.ts';
 import { handleError } from '@/lib/dialogs/errors';
-import { ToastHelpers } from '@/lib/dialogs/holders';
 import { closeScreens, goBackTo } from '@/lib/navigation';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
@@ -79,8 +78,7 @@ const ACTS: Readonly<Record<string, Act | undefined>> = {
     ({ conversation: { _id: chatId, taskerInfo }, message }) =>
     async () => {
       const taskId = message.taskRequestData?.taskInfo.taskId ?? '';
-      const isDone = await tellFailure(() => remindTasker({ chatId, taskerId: taskerInfo._id, taskId }));
-      if (isDone) ToastHelpers.showSuccess({ message: translate('CHAT_FAV.REMINDED', { name: taskerInfo.name }) });
+      await tellFailure(() => remindTasker({ chatId, taskerId: taskerInfo._id, taskId }));
     },
   [ChatActionKey.ACCEPT_REQUEST_CHANGE_DATE_OPTION]: withTask(
     (task, { conversation: { _id: chatId, taskerInfo }, message }) =>

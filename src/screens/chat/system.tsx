@@ -117,6 +117,7 @@ function RequestState({ status }: Pick<TaskRequestData, 'status'>) {
       row
       center
       gap={6}
+      role="status"
       style={[styles.state, !isWaiting && styles.reminded]}
       testID={`taskRequest_${status}`}
     >

@@ -6,6 +6,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { BlockView } from '@/components/layout/BlockView';
+import { useBarLayout } from '@/components/layout/bars';
 import { CText } from '@/components/text/CText';
 import { markStale } from '@/lib/backend/answers';
 import type { ApiResult } from '@/lib/backend/http';
@@ -195,6 +196,7 @@ export function TalkField({ ref, about, placeholder, mention, onCancelMention, o
   }, [draft]);
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
+  const onLayout = useBarLayout();
   const send = () =>
     asMember((me) => {
       const written = text.trim();
@@ -211,7 +213,7 @@ export function TalkField({ ref, about, placeholder, mention, onCancelMention, o
       });
     });
   return (
-    <BlockView inset="bottom" style={styles.bar}>
+    <BlockView inset="bottom" onLayout={onLayout} style={styles.bar}>
       {mention ? (
         <BlockView row horizontal>
           <CText flex size={12} color={THEME.COLOR.black3} numberOfLines={1}>

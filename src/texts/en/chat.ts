@@ -62,7 +62,6 @@ export default {
   'CHAT_FAV.WAITING_TASKER_ACCEPT': 'Waiting for an answer',
   'CHAT_FAV.SENT_FOR_TASKER': 'Reminder sent',
   'CHAT_FAV.TASK_EXPIRED_AFTER': 'Time left to answer:',
-  'CHAT_FAV.REMINDED': '{{name}} has been reminded.',
   'CONVERSATION.TASK_BOOKED': 'Bookings together: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': 'Waiting for an answer',
   'CHAT_FAV.COMING_SOON': 'Upcoming',

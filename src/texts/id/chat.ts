@@ -65,7 +65,6 @@ export default {
   'CHAT_FAV.WAITING_TASKER_ACCEPT': 'Menunggu jawaban',
   'CHAT_FAV.SENT_FOR_TASKER': 'Pengingat terkirim',
   'CHAT_FAV.TASK_EXPIRED_AFTER': 'Sisa waktu menjawab:',
-  'CHAT_FAV.REMINDED': '{{name}} sudah diingatkan.',
   'CONVERSATION.TASK_BOOKED': 'Pesanan bersama: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': 'Menunggu diterima',
   'CHAT_FAV.COMING_SOON': 'Mendatang',

@@ -68,7 +68,6 @@ export default {
   'CHAT_FAV.WAITING_TASKER_ACCEPT': '답변을 기다리는 중',
   'CHAT_FAV.SENT_FOR_TASKER': '알림을 보냈어요',
   'CHAT_FAV.TASK_EXPIRED_AFTER': '남은 답변 시간:',
-  'CHAT_FAV.REMINDED': '{{name}} 님에게 알림을 보냈어요.',
   'CONVERSATION.TASK_BOOKED': '함께한 예약: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': '수락 대기',
   'CHAT_FAV.COMING_SOON': '예정',

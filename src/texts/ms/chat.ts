@@ -66,7 +66,6 @@ export default {
   'CHAT_FAV.WAITING_TASKER_ACCEPT': 'Menunggu jawapan',
   'CHAT_FAV.SENT_FOR_TASKER': 'Peringatan dihantar',
   'CHAT_FAV.TASK_EXPIRED_AFTER': 'Masa tinggal untuk jawab:',
-  'CHAT_FAV.REMINDED': '{{name}} telah diingatkan.',
   'CONVERSATION.TASK_BOOKED': 'Tempahan bersama: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': 'Menunggu diterima',
   'CHAT_FAV.COMING_SOON': 'Akan datang',

@@ -65,7 +65,6 @@ export default {
   'CHAT_FAV.WAITING_TASKER_ACCEPT': 'กำลังรอคำตอบ',
   'CHAT_FAV.SENT_FOR_TASKER': 'ส่งการเตือนแล้ว',
   'CHAT_FAV.TASK_EXPIRED_AFTER': 'เหลือเวลาตอบ:',
-  'CHAT_FAV.REMINDED': 'เตือน {{name}} แล้ว',
   'CONVERSATION.TASK_BOOKED': 'รายการจอง: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': 'รอรับงาน',
   'CHAT_FAV.COMING_SOON': 'กำลังจะมาถึง',

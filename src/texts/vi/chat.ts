@@ -65,7 +65,6 @@ export default {
   'CHAT_FAV.WAITING_TASKER_ACCEPT': 'Đang chờ trả lời',
   'CHAT_FAV.SENT_FOR_TASKER': 'Đã gửi lời nhắc',
   'CHAT_FAV.TASK_EXPIRED_AFTER': 'Thời gian còn lại:',
-  'CHAT_FAV.REMINDED': 'Vindaro đã nhắc {{name}}.',
   'CONVERSATION.TASK_BOOKED': 'Công việc đã đặt: {{t}}',
   'CHAT_FAV.WAITING_ACCEPT': 'Đang chờ nhận việc',
   'CHAT_FAV.COMING_SOON': 'Sắp tới',
