@@ -7,6 +7,8 @@ export const drawings: Record<string, string> = {
     '<rect x="12.300" y="1" width="7.400" height="14" rx="2.200" fill="#354351"/><rect x="13.300" y="14" width="5.400" height="3" fill="#D8D8D8"/><path d="M11 16.500h10c3 0 4.500 2 4.500 5V27a3 3 0 0 1-3 3h-13a3 3 0 0 1-3-3v-5.500c0-3 1.500-5 4.500-5z" fill="#DD617D"/><path d="M10 21.500v4.500" fill="none" stroke="#F3D0D8" stroke-width="1.600"/>',
   'polish-bottle-blue':
     '<rect x="12.300" y="1" width="7.400" height="14" rx="2.200" fill="#354351"/><rect x="13.300" y="14" width="5.400" height="3" fill="#D8D8D8"/><path d="M11 16.500h10c3 0 4.500 2 4.500 5V27a3 3 0 0 1-3 3h-13a3 3 0 0 1-3-3v-5.500c0-3 1.500-5 4.500-5z" fill="#3E4989"/><path d="M10 21.500v4.500" fill="none" stroke="#9FA8DA" stroke-width="1.600"/>',
+  // Without the sign of a currency.
+  bank: '<path d="M16 2L30 9.500V12H2V9.500z" fill="#78818A"/><circle cx="16" cy="8" r="1.800" fill="#FFFFFF"/><path d="M4 12h24v14H4z" fill="#D8D8D8"/><path d="M5.500 13h3.500v12H5.500zM11.500 13h3v12h-3zM17.500 13h3v12h-3zM23 13h3.500v12H23z" fill="#FFFFFF"/><path d="M13 18a3 3 0 0 1 6 0v8h-6z" fill="#3E4989"/><path d="M3 26h26v2H3zM1.500 28h29v2.500h-29z" fill="#78818A"/>',
   'air-conditioner':
     '<rect x="2" y="7" width="28" height="12" rx="3" fill="#E5E5E5"/><path d="M2 14h28v2a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3z" fill="#B2C0E3"/><rect x="6" y="15.5" width="20" height="1.6" rx=".8" fill="#3E4989"/><circle cx="26" cy="10.5" r="1.1" fill="#1BB55C"/><path d="M9 22c0 2-1.6 2-1.6 4M16 22c0 2.2-1.6 2.4-1.6 4.8M23 22c0 2-1.6 2-1.6 4" stroke="#9FA8DA" stroke-width="1.7" fill="none"/><rect x="2" y="28" width="28" height="2.6" fill="#fff" fill-opacity="0"/>',
   'washing-machine':
@@ -46,5 +48,8 @@ export const drawings: Record<string, string> = {
 
 /** Icons of our own, on a grid of 256. */
 export const ownIcons: Record<string, string> = {
+  box: '<path d="M64 0H192A64 64 0 0 1 256 64V192A64 64 0 0 1 192 256H64A64 64 0 0 1 0 192V64A64 64 0 0 1 64 0zM64 21A43 43 0 0 0 21 64V192A43 43 0 0 0 64 235H192A43 43 0 0 0 235 192V64A43 43 0 0 0 192 21z"/>',
+  'box-ticked':
+    '<path d="M64 0H192A64 64 0 0 1 256 64V192A64 64 0 0 1 192 256H64A64 64 0 0 1 0 192V64A64 64 0 0 1 64 0zM108 184L204 88L188 72L108 152L68 112L52 128z"/>',
   door: '<path d="M60 24H196a12 12 0 0 1 12 12V216H236V232H20V216H48V36A12 12 0 0 1 60 24zM114 164L178 95L162 79L113 132L94 113L79 128z"/>',
 };

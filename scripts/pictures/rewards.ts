@@ -10,8 +10,10 @@ const mint = '#CFE8DC';
 const butter = '#FBE6B0';
 const night = '#3E4989';
 
+type Still = [ground: string, ...objects: string[]];
+
 /** Things on a plain ground, side by side: the first one large. */
-const stills: Record<string, [ground: string, ...objects: string[]]> = {
+const stills: Record<string, Still> = {
   // What points can be exchanged for.
   rewardCoffee: [peach, 'iced-coffee'],
   rewardFlowers: [rose, 'bouquet'],
@@ -25,7 +27,7 @@ const stills: Record<string, [ground: string, ...objects: string[]]> = {
   rewardBook: [lilac, 'books'],
   rewardPlant: [mint, 'potted-plant'],
   rewardHaircut: [lilac, 'scissors'],
-  rewardNails: [rose, 'nail-polish'],
+  rewardNails: [rose, 'polish-bottle'],
   rewardLipstick: [peach, 'lipstick'],
   rewardSpa: [mint, 'lotus'],
   rewardVitamins: [butter, 'tangerine', 'pill'],
@@ -72,7 +74,7 @@ const lightened = (color: string) =>
     .join('')}`;
 
 /** They stand before the half sun, on a board at the height that a ticket over the lowest sixth begins at. */
-function still([ground, large = '', small]: [string, ...string[]], width: number, height: number): string {
+function still([ground, large = '', small]: Still, width: number, height: number): string {
   const unit = Math.min(height, width * 0.72);
   const sill = (height * 5) / 6;
   const halfSun = (radius: number, fill: string) =>
@@ -81,6 +83,8 @@ function still([ground, large = '', small]: [string, ...string[]], width: number
   const size = unit * 0.59;
   const [middle, side] = small ? [width / 2 - unit * 0.11, width / 2 + unit * 0.33] : [width / 2, 0];
   const sun = unit * 0.4;
+  // Between two things only splinters of the sun would show.
+  const hasSun = !small;
   const things =
     stand(large, middle, sill, size, unit * 0.7) + (small ? stand(small, side, sill, unit * 0.34, unit * 0.36) : '');
   return writeSvg(
@@ -88,10 +92,23 @@ function still([ground, large = '', small]: [string, ...string[]], width: number
     height,
     `<rect width="${width}" height="${height}" fill="${ground}"/>` +
       halfSun(unit * 0.63, halo) +
-      halfSun(sun, themeColor('yellow')) +
-      standBefore([width / 2, sill, sun], halo, things) +
-      `<rect y="${sill}" width="${width}" height="6" fill="${themeColor('lightOrange6')}"/>` +
-      `<rect y="${sill + 6}" width="${width}" height="${height - sill - 6}" fill="#FFFFFF" opacity=".4"/>`,
+      (hasSun ? halfSun(sun, themeColor('yellow')) + standBefore([width / 2, sill, sun], halo, things) : things) +
+      board(width, height, sill),
+  );
+}
+
+const board = (width: number, height: number, sill: number) =>
+  `<rect y="${sill}" width="${width}" height="6" fill="${themeColor('lightOrange6')}"/>` +
+  `<rect y="${sill + 6}" width="${width}" height="${height - sill - 6}" fill="#FFFFFF" opacity=".4"/>`;
+
+/** For pictures below 100 points: one thing, as large as it can be. */
+function thumbnail([ground, large = '']: Still, side: number): string {
+  const sill = (side * 5) / 6;
+  const thing = stand(large, side / 2, sill, side * 0.6, side * 0.72);
+  return writeSvg(
+    side,
+    side,
+    `<rect width="${side}" height="${side}" fill="${ground}"/>${thing}${board(side, side, sill)}`,
   );
 }
 
@@ -134,7 +151,7 @@ export const rewardPictures = (): [string, string][] => [
   ...Object.entries(stills).map(([name, row]): [string, string] => [name, still(row, 332, 166)]),
   ...Object.entries(stills)
     .filter(([name]) => name.startsWith('package'))
-    .map(([name, row]): [string, string] => [`${name}Small`, still(row, 160, 160)]),
+    .map(([name, row]): [string, string] => [`${name}Small`, thumbnail(row, 160)]),
   ...Object.entries(brands).map(([name, color]): [string, string] => [`brand-${name}`, logo(name, color)]),
   ['barCode', barCode()],
 ];

@@ -265,7 +265,7 @@ export const massage = (country: Country): Partial<Service> => ({
           title,
           content,
           imageUrl: country.picture(picture),
-          thumbnail: country.picture('tileMassage'),
+          thumbnail: country.picture(`${picture}Small`),
           options: lengths.map((length) => ({ ...length, price: money(length.price) })),
         })),
       })),

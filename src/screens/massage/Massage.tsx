@@ -30,7 +30,7 @@ export default function PostMassageStep2Screen() {
   return (
     <Step2Frame step={step} isOffered={isOffered}>
       <BlockView gap={THEME.MARGIN.small3}>
-        <CText bold role="heading" size={THEME.FONT_SIZE.large} testID="txtNumberOfCustomer">
+        <CText bold role="heading" size={THEME.FONT_SIZE.big} testID="txtNumberOfCustomer">
           {t('MASSAGE.NUMBER_OF_CUSTOMER')}
         </CText>
         <Grid columns={NUMBERS.length} role="radiogroup" aria-label={t('MASSAGE.NUMBER_OF_CUSTOMER')}>
@@ -52,7 +52,12 @@ export default function PostMassageStep2Screen() {
           ))}
         </Grid>
       </BlockView>
-      <Packages person="first" title="MASSAGE.CHOOSE_SERVICE" text="MASSAGE.CHOOSE_SERVICE_DESCRIPTION" />
+      <Packages
+        isSecondQuestion
+        person="first"
+        title="MASSAGE.CHOOSE_SERVICE"
+        text="MASSAGE.CHOOSE_SERVICE_DESCRIPTION"
+      />
       {forceTasker._id ? null : (
         <Optional
           isFavouriteTasker={isFavouriteTasker}

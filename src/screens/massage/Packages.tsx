@@ -17,10 +17,12 @@ interface PackagesProps {
   person: Person;
   title: PlainKey;
   text: PlainKey;
+  /** The screen asks something else first. */
+  isSecondQuestion?: boolean;
 }
 
 /** The massages of the city. Each opens its lengths and all that is to be known of it. */
-export function Packages({ person, title, text }: PackagesProps) {
+export function Packages({ person, title, text, isSecondQuestion = false }: PackagesProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const packages = useAppSelector(packagesIn);
@@ -29,7 +31,7 @@ export function Packages({ person, title, text }: PackagesProps) {
     <BlockView gap={THEME.MARGIN.medium2}>
       {/* Above the pictures, of which there are more than fit on the screen. */}
       <Needed text={!option && t(chosen ? 'MASSAGE.CHOOSE_LENGTH' : 'MASSAGE.CHOOSE_SERVICE')}>
-        <CText bold role="heading" size={THEME.FONT_SIZE.big}>
+        <CText bold role="heading" size={isSecondQuestion ? THEME.FONT_SIZE.large : THEME.FONT_SIZE.big}>
           {t(title)}
         </CText>
         <CText color={THEME.COLOR.black3}>{t(text)}</CText>

@@ -31,7 +31,7 @@ export function FactLine({ label, value, picture, testID, children, ...props }: 
   if (picture) {
     return (
       <BlockView row horizontal gap={THEME.MARGIN.small3}>
-        <FastImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} />
+        <FastImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
         <CText bold style={{ flex: 1 }}>
           {label}
         </CText>
@@ -60,4 +60,4 @@ export const FactDivider = () => (
   <BlockView height={1} margin={{ vertical: THEME.MARGIN.tiny3 }} backgroundColor={THEME.BORDER_COLOR} />
 );
 
-const styles = StyleSheet.create({ picture: { width: 64, height: 64, borderRadius: THEME.BORDER_RADIUS_MS } });
+const styles = StyleSheet.create({ picture: { width: 40, height: 40 } });
