@@ -24,6 +24,9 @@ export interface AvatarProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** On smaller faces the word would hide the chin. */
+const ROOM_FOR_TAG = 64;
+
 /** A tasker's picture. Its box has room for a frame, with or without one. */
 export function Avatar({
   avatar,
@@ -61,7 +64,19 @@ export function Avatar({
       ) : (
         photo
       )}
-      {isFavouriteTasker ? (
+      {isFavouriteTasker && size < ROOM_FOR_TAG ? (
+        <BlockView
+          center
+          round={20}
+          backgroundColor={THEME.COLOR.white}
+          role="img"
+          aria-label={t('FAVORITE')}
+          testID={`bgFavouriteTasker_${index}`}
+          style={styles.heart}
+        >
+          <Icon name="heart-fill" size={16} color={THEME.COLOR.red} />
+        </BlockView>
+      ) : isFavouriteTasker ? (
         <BlockView testID={`bgFavouriteTasker_${index}`} style={styles.tag}>
           <CText bold size={THEME.FONT_SIZE.tiny} color={THEME.COLOR.white} numberOfLines={1}>
             {t('FAVORITE')}
@@ -116,6 +131,7 @@ export function AvatarProfile({ url, size = SIXTH, onPress, settingSystem, rankI
 
 const styles = StyleSheet.create({
   edge: { borderWidth: 1, borderColor: THEME.COLOR.white },
+  heart: { position: 'absolute', bottom: THEME.MARGIN.tiny, right: 0 },
   tag: {
     position: 'absolute',
     bottom: THEME.MARGIN.tiny,

@@ -5,8 +5,8 @@ import { THEME } from '@/lib/theme';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon } from '../images/Icon';
 import { useFollowing } from '../inputs/useFollowing';
-import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { FakeCheckbox } from './marks';
 
 export interface CheckboxProps extends Omit<TouchableProps, 'onPress' | 'style' | 'children'> {
   checked?: boolean;
@@ -30,17 +30,7 @@ const LOOKS: Record<'first' | 'second', Look> = {
   first: {
     color: THEME.PRIMARY_COLOR,
     size: 24,
-    mark: (checked, size, color) => (
-      <BlockView
-        center
-        square={size}
-        radius={size / 4}
-        backgroundColor={checked ? color : undefined}
-        border={{ width: checked ? 0 : 2, color: THEME.COLOR.ligthGray }}
-      >
-        {checked ? <Icon name="check" size={size * 0.65} color={THEME.COLOR.white} /> : null}
-      </BlockView>
-    ),
+    mark: (checked, size, color) => <FakeCheckbox checked={checked} size={size} colorChecked={color} />,
   },
   second: {
     color: Colors.secondary,

@@ -50,6 +50,8 @@ export interface JobHeadProps {
   isTetBooking?: boolean;
   second?: string | null;
   status: ReactNode;
+  /** At the right edge. */
+  action?: ReactNode;
 }
 
 export function JobHead({
@@ -60,6 +62,7 @@ export function JobHead({
   description = '',
   second,
   status,
+  action,
   ...marks
 }: JobHeadProps) {
   const { locale } = useTranslations();
@@ -78,11 +81,10 @@ export function JobHead({
           ) : null}
           {marks.isTetBooking ? <TetMark /> : null}
         </BlockView>
-        <BlockView row wrap horizontal style={styles.state}>
-          {status}
-          <Detail>{second}</Detail>
-        </BlockView>
+        {status}
+        <Detail>{second}</Detail>
       </BlockView>
+      {action}
     </BlockView>
   );
 }
@@ -143,7 +145,6 @@ const EDGE = THEME.MARGIN.large;
 const styles = StyleSheet.create({
   card: { ...cardStyle, overflow: 'hidden' },
   head: { paddingHorizontal: EDGE, paddingVertical: THEME.MARGIN.small3, gap: THEME.MARGIN.small3 },
-  state: { columnGap: THEME.MARGIN.small2, rowGap: THEME.MARGIN.tiny2 },
   tile: {
     width: 48,
     height: 48,

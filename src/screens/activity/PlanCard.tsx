@@ -191,6 +191,17 @@ export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
         isGrey={status === 'EXPIRED'}
         second={t('SUBSCRIPTION_MONTH', { count: month || 1 })}
         status={<TaskStatus status={status} testID={`subscriptionStatus${index}`} />}
+        action={
+          status === 'NEW' || status === 'EXPIRED' ? (
+            <IconButton
+              name="icOptions"
+              size={20}
+              label={t('SUBSCRIPTION_OPTIONS')}
+              onPress={() => dispatch(showOptions(plan))}
+              testID={`btnRightButtonSchedule${index}`}
+            />
+          ) : null
+        }
       />
       <JobLines lines={[{ icon: 'map-pin', text: writePlace(plan), testID: `subscriptionPlace${index}` }]} />
       <When plan={plan} />
@@ -202,15 +213,6 @@ export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
       ) : null}
       <Strip style={styles.foot}>
         <Action plan={plan} index={index} isRenewed={isRenewed} />
-        {status === 'NEW' || status === 'EXPIRED' ? (
-          <IconButton
-            name="icOptions"
-            size={20}
-            label={t('SUBSCRIPTION_OPTIONS')}
-            onPress={() => dispatch(showOptions(plan))}
-            testID={`btnRightButtonSchedule${index}`}
-          />
-        ) : null}
         <Touchable
           onPress={() => go('SubScriptionWorkingSchedule', { subscriptionId })}
           style={styles.visits}

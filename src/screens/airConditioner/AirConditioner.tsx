@@ -15,7 +15,7 @@ export default function PostAirConditionerStep2Screen({ onNext }: Step2Props) {
     >
       <AddonApartmentOptional />
       <AirConditionerProcess />
-      <ServiceGuaranteed iconSize={36} />
+      <ServiceGuaranteed />
     </UnitChoice>
   );
 }

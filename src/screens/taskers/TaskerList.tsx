@@ -74,7 +74,7 @@ function Candidates({ people, answer, onChoose, onChange }: CandidatesProps) {
                 testID={`checkBox${tasker.name}`}
                 nameTestID={`txtTaskerModal_${tasker.name}`}
               >
-                <FakeCheckbox checked={isChecked} />
+                <FakeCheckbox checked={isChecked} size={24} />
               </TaskerRow>
             );
           })}

@@ -56,7 +56,7 @@ export default function PostWaterHeaterStep2Screen({ onNext }: Step2Props) {
       <BlockView gap={THEME.MARGIN.small3}>
         {workingProcess ? <ProcessButton label={t('WATER_HEATER.PROCESS_CLEAN_WT')} onPress={readProcess} /> : null}
         <Note content={t('WATER_HEATER.WARNING_SUPPORT_CAPACITY')} />
-        <ServiceGuaranteed iconSize={32} />
+        <ServiceGuaranteed />
       </BlockView>
     </Step2Frame>
   );
