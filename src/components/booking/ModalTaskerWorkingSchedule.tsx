@@ -267,6 +267,21 @@ export function ModalTaskerWorkingSchedule({
         </BlockView>
       }
       onClose={() => setOpen(false)}
+      aboveActions={
+        chosen.length ? (
+          <BlockView gap={THEME.MARGIN.tiny3} style={styles.chosen}>
+            {chosen.map(({ date }) => (
+              <SelectedDateOption
+                key={date}
+                date={date}
+                span={spanOf(date)}
+                timezone={timezone}
+                onRemove={() => pick(without(date))}
+              />
+            ))}
+          </BlockView>
+        ) : null
+      }
       actions={[
         { text: t('CLOSE'), style: 'cancel' },
         {
@@ -293,17 +308,6 @@ export function ModalTaskerWorkingSchedule({
           )}
         </BlockView>
       </Needed>
-      <BlockView gap={THEME.MARGIN.small2} margin={{ top: chosen.length ? THEME.MARGIN.medium2 : 0 }}>
-        {chosen.map(({ date }) => (
-          <SelectedDateOption
-            key={date}
-            date={date}
-            span={spanOf(date)}
-            timezone={timezone}
-            onRemove={() => pick(without(date))}
-          />
-        ))}
-      </BlockView>
     </CModal>
   );
 }
@@ -317,6 +321,7 @@ const styles = StyleSheet.create({
   // Three in a row.
   slot: { width: '31.8%', paddingHorizontal: 0 },
   none: { paddingVertical: THEME.MARGIN.large2 },
+  chosen: { paddingTop: THEME.MARGIN.small2, paddingHorizontal: THEME.MARGIN.medium },
   option: {
     paddingLeft: 14,
     paddingVertical: THEME.MARGIN.tiny3,

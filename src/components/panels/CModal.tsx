@@ -36,6 +36,8 @@ export interface CModalProps {
   containerModal?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  /** Stays above the actions while the content scrolls. */
+  aboveActions?: ReactNode;
   actions?: CModalAction[];
   styleButton?: StyleProp<ViewStyle>;
   noBackdropPress?: boolean;
@@ -81,20 +83,23 @@ export function CModal({ ref, header, extraHeight = 0, avoidKeyboard = false, ..
       header={header === undefined ? <SheetHead title={title} onClose={leave} /> : header}
       footer={
         actions ? (
-          <Grid columns={actions.length} gap={THEME.MARGIN.small3} style={[styles.actions, props.styleButton]}>
-            {actions.map((action, index) => (
-              <PrimaryButton
-                key={index}
-                flex={1}
-                title={action.text}
-                type={action.style === 'cancel' ? 'secondary' : 'primary'}
-                disabled={action.disabled}
-                isSubmit={action.isSubmit}
-                onPress={() => press(action)}
-                testID={action.testID}
-              />
-            ))}
-          </Grid>
+          <>
+            {props.aboveActions}
+            <Grid columns={actions.length} gap={THEME.MARGIN.small3} style={[styles.actions, props.styleButton]}>
+              {actions.map((action, index) => (
+                <PrimaryButton
+                  key={index}
+                  flex={1}
+                  title={action.text}
+                  type={action.style === 'cancel' ? 'secondary' : 'primary'}
+                  disabled={action.disabled}
+                  isSubmit={action.isSubmit}
+                  onPress={() => press(action)}
+                  testID={action.testID}
+                />
+              ))}
+            </Grid>
+          </>
         ) : null
       }
     >

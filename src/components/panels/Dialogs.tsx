@@ -87,7 +87,10 @@ function DialogPanel({ dialog }: { dialog: Dialog }) {
           <RichText
             key={text}
             text={text}
-            style={[isQuestion && !index ? styles.question : styles.text, paragraphs.length > 2 && styles.list]}
+            style={[
+              isQuestion && !index ? styles.question : styles.text,
+              paragraphs.length > 2 && !picture && styles.list,
+            ]}
             testID={paragraphs.length > 1 ? `lbMessageAlert${index}` : 'lbMessageAlert'}
           />
         ))}

@@ -15,6 +15,7 @@ import { Icon } from '../images/Icon';
 import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
+import { Detail } from '../text/Detail';
 import { type LuckyMoneyGiven, type OnGiven, type Receiver, sendLuckyMoney } from './luckyMoney';
 
 // Where customers are reminded of lucky money for their taskers, around the Lunar New Year.
@@ -25,16 +26,18 @@ const useHasLuckyMoney = (): boolean => {
   return category.some(({ name }) => name === REWARD_LIXI) && byCountry(HAS_EXTRAS);
 };
 
+const Envelope = () => <Picture name="imgLiXi" height={40} />;
+
 /** Over the customer's favourites: it is given in the chat with one of them. */
 export function LuckyMoneyNews() {
   const { t } = useTranslations();
   if (!useHasLuckyMoney()) return null;
   return (
     <BlockView style={[styles.card, styles.news]} testID="luckyMoneyNews">
-      <CText bold flex size={16}>
+      <Envelope />
+      <CText bold flex>
         {t('LI_XI_TET.CONTENT_BANNER')}
       </CText>
-      <Picture name="imgLiXi" height={64} />
     </BlockView>
   );
 }
@@ -46,13 +49,11 @@ export function LuckyMoneyBanner({ taskerId }: { taskerId: string }) {
   if (!useHasLuckyMoney() || !isOpen) return null;
   return (
     <BlockView style={[styles.card, styles.banner]} testID="luckyMoneyBanner">
-      <Picture name="imgLiXi" height={64} />
-      <BlockView flex gap={THEME.MARGIN.small2}>
-        <CText bold size={16}>
-          {t('LI_XI_TET.CONTENT_BANNER')}
-        </CText>
-        <SendButton title={t('LI_XI_TET.LI_XI_NOW')} to={{ taskerId }} />
-      </BlockView>
+      <Envelope />
+      <CText bold flex>
+        {t('LI_XI_TET.CONTENT_BANNER')}
+      </CText>
+      <SendButton title={t('LI_XI_TET.LI_XI_NOW')} to={{ taskerId }} />
       <Touchable
         aria-label={t('CLOSE')}
         onPress={() => setOpen(false)}
@@ -66,12 +67,7 @@ export function LuckyMoneyBanner({ taskerId }: { taskerId: string }) {
 }
 
 const SendButton = ({ title, to, onGiven }: { title: string; to: Receiver; onGiven?: OnGiven }) => (
-  <PillButton
-    title={title}
-    onPress={() => sendLuckyMoney(to, onGiven)}
-    style={styles.start}
-    testID="btnSendLuckyMoney"
-  />
+  <PillButton title={title} onPress={() => sendLuckyMoney(to, onGiven)} testID="btnSendLuckyMoney" />
 );
 
 interface LuckyMoneyCardProps {
@@ -88,20 +84,12 @@ export function LuckyMoneyCard({ taskId, given }: LuckyMoneyCardProps) {
   if (!useHasLuckyMoney()) return null;
   return (
     <BlockView style={styles.card} testID="luckyMoneyCard">
-      <Picture name="imgLiXi" height={72} />
-      <BlockView flex gap={THEME.MARGIN.tiny3}>
-        <CText bold size={16}>
-          {t(shown ? 'LI_XI_TET.THANKS' : 'LI_XI_TET.TITLE')}
-        </CText>
-        {shown ? (
-          <GivenAmount {...shown} />
-        ) : (
-          <>
-            <CText color={THEME.COLOR.black3}>{t('LI_XI_TET.DESCRIPTION')}</CText>
-            <SendButton title={t('LI_XI_TET.SEND')} to={{ taskId }} onGiven={setOwn} />
-          </>
-        )}
+      <Envelope />
+      <BlockView flex gap={2}>
+        <CText bold>{t(shown ? 'LI_XI_TET.THANKS' : 'LI_XI_TET.TITLE')}</CText>
+        {shown ? <GivenAmount {...shown} /> : <Detail>{t('LI_XI_TET.DESCRIPTION')}</Detail>}
       </BlockView>
+      {shown ? null : <SendButton title={t('LI_XI_TET.SEND')} to={{ taskId }} onGiven={setOwn} />}
     </BlockView>
   );
 }
@@ -117,23 +105,26 @@ function GivenAmount({ promotionAmount, totalAmount }: { promotionAmount?: numbe
 }
 
 const styles = StyleSheet.create({
-  start: { alignSelf: 'flex-start' },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: THEME.MARGIN.medium2,
-    padding: THEME.MARGIN.medium2,
+    gap: THEME.MARGIN.small3,
+    minHeight: 72,
+    paddingHorizontal: THEME.MARGIN.medium2,
+    paddingVertical: THEME.MARGIN.small3,
+    borderWidth: 1,
+    borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS_MEDIUM,
-    backgroundColor: THEME.COLOR.red2,
+    backgroundColor: THEME.COLOR.lightOrange8,
   },
   banner: { marginHorizontal: THEME.MARGIN.medium2, marginBottom: THEME.MARGIN.small2, paddingRight: 44 },
   news: { marginBottom: THEME.MARGIN.medium2 },
   close: {
     position: 'absolute',
     top: 0,
+    bottom: 0,
     right: 0,
     width: 44,
-    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -16,8 +16,8 @@ export function PrivacyNote() {
       <BlockView center margin={{ bottom: THEME.MARGIN.medium2 }}>
         <Picture name="imgPrivacyPolicy" width={width * 0.4} />
       </BlockView>
-      <CText>{t('PRIVACY_POLICY.CONTENT_POLICY')}</CText>
-      <BlockView right>
+      <CText center>{t('PRIVACY_POLICY.CONTENT_POLICY')}</CText>
+      <BlockView center>
         <Touchable
           role="link"
           onPress={() => openUrl(getLinksVindaro()?.policy[locale])}

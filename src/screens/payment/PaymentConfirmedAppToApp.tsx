@@ -63,13 +63,13 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
       contentStyle={styles.content}
       footer={
         <BlockView gap={12}>
-          <PrimaryButton title={t('CONTINUE_TO_PAY')} onPress={pay} testID="btnContinueToPay" />
           <PrimaryButton
             type="outline"
             title={t(staysOpen ? 'PAY_LATER' : 'ANSWER.NOT_NOW')}
             onPress={leave}
             testID="btnCancelToPay"
           />
+          <PrimaryButton title={t('CONTINUE_TO_PAY')} onPress={pay} testID="btnContinueToPay" />
         </BlockView>
       }
       testID="paymentConfirmedAppToApp"

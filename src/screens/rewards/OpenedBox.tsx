@@ -77,8 +77,8 @@ export function OpenedBox({ gifts, onClose }: OpenedBoxProps) {
             ))}
           </ScrollView>
           <BlockView gap={THEME.MARGIN.small2} padding={16}>
-            <PrimaryButton title={t('REWARDS.TO_MY_REWARDS')} onPress={() => go('MyRewards')} testID="btnMyRewards" />
             <PrimaryButton type="secondary" title={t('CLOSE')} onPress={close} testID="btnCloseBox" />
+            <PrimaryButton title={t('REWARDS.TO_MY_REWARDS')} onPress={() => go('MyRewards')} testID="btnMyRewards" />
           </BlockView>
         </BlockView>
       ) : (

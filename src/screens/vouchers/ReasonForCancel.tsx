@@ -39,6 +39,7 @@ export default function ReasonForCancel({ route }: ScreenProps<'ReasonForCancel'
       title={t('VOUCHERS.CANCEL_SUBSCRIPTION')}
       footer={
         <PrimaryButton
+          type="outline"
           title={t('DETAIL_SAVINGS_PACKAGE.BUTTON_ACCEPT_CANCEL_SUBSCRIPTION')}
           onPress={submit}
           testID="btnConfirmCancelPackage"

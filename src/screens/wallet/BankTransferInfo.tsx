@@ -10,6 +10,7 @@ import { Screen } from '@/components/layout/Screen';
 import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { TimeIsUp } from '@/components/payments/TimeIsUp';
 import { CText } from '@/components/text/CText';
+import { Detail } from '@/components/text/Detail';
 import { Markdown } from '@/components/text/Markdown';
 import { BANKS_INDONESIA } from '@/lib/constants/payments.ts';
 import { isTextLarge } from '@/lib/device/device';
@@ -34,8 +35,8 @@ function CountdownTag({ left }: { left: number }) {
   const days = Math.floor(left / DAY);
   return (
     <BlockView row horizontal gap={THEME.MARGIN.tiny3} style={styles.tag} role="timer">
-      <Icon name="clock" size={18} color={THEME.PRIMARY_COLOR} bold />
-      <CText flexShrink bold size={THEME.FONT_SIZE.medium2} color={THEME.PRIMARY_COLOR} testID="countdown">
+      <Icon name="clock" size={16} color={THEME.PRIMARY_COLOR} bold />
+      <CText flexShrink bold color={THEME.PRIMARY_COLOR} testID="countdown">
         {days > 0 ? `${t('COUNTDOWN.DAYS', { count: days })} ` : ''}
         {writeTime(left)}
       </CText>
@@ -43,26 +44,29 @@ function CountdownTag({ left }: { left: number }) {
   );
 }
 
-function ClipBoardItem({
-  value,
-  displayValue = value,
-  testID,
-}: {
+interface ClipBoardItemProps {
+  label: string;
   value: string;
   displayValue?: string;
   testID: string;
-}) {
+}
+
+/** What the customer types into the app of their bank. */
+function ClipBoardItem({ label, value, displayValue = value, testID }: ClipBoardItemProps) {
   const { t } = useTranslations();
   const copy = () => {
     showToast(t('LABEL_COPY'));
     void copyText(value);
   };
   return (
-    <Touchable onPress={copy} style={styles.copy} testID={testID}>
-      <CText bold right flexShrink numberOfLines={2}>
-        {displayValue}
-      </CText>
-      <Icon name="copy" size={20} color={THEME.PRIMARY_COLOR} />
+    <Touchable onPress={copy} style={styles.item} testID={testID}>
+      <Detail>{label}</Detail>
+      <BlockView row horizontal gap={THEME.MARGIN.small2}>
+        <CText bold flex size={THEME.FONT_SIZE.large2} numberOfLines={1} adjustsFontSizeToFit>
+          {displayValue}
+        </CText>
+        <Icon name="copy" size={20} color={THEME.PRIMARY_COLOR} />
+      </BlockView>
     </Touchable>
   );
 }
@@ -110,18 +114,15 @@ export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTrans
             label={payment.text ?? (bank ? t(bank.text) : '')}
             right={bank ? <Picture name={bank.icon} width={width / 8} /> : null}
           />
-          <BlockItem
-            label={t('VIRTUAL_ACCOUNT_NUMBER')}
-            right={<ClipBoardItem value={virtualAccountNumber} testID="copyAccount" />}
-          />
-          <BlockItem
+          <ClipBoardItem label={t('VIRTUAL_ACCOUNT_NUMBER')} value={virtualAccountNumber} testID="copyAccount" />
+          <ClipBoardItem
             label={t('TOTAL_PAYMENT')}
-            right={
-              <ClipBoardItem value={String(amount)} displayValue={writeMoney(amount, currency)} testID="copyAmount" />
-            }
+            value={String(amount)}
+            displayValue={writeMoney(amount, currency)}
+            testID="copyAmount"
           />
           <BlockView style={styles.note}>
-            <CText color={THEME.PRIMARY_COLOR}>{t('BANK_TRANSFER_DESCRIPTION')}</CText>
+            <CText>{t('BANK_TRANSFER_DESCRIPTION')}</CText>
           </BlockView>
           {manual ? (
             <Touchable onPress={explain} style={styles.manual} testID="btnHowToPay">
@@ -147,14 +148,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.COLOR.white,
   },
   label: isTextLarge() ? {} : { width: '40%' },
-  copy: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: THEME.MARGIN.small2,
-    minHeight: 44,
-    flexShrink: 1,
-  },
   tag: {
     paddingHorizontal: THEME.MARGIN.small3,
     paddingVertical: THEME.MARGIN.tiny2,

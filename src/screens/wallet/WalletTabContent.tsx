@@ -84,6 +84,12 @@ export function WalletTabContent() {
         })}
       </ScrollView>
       <BottomView gap={THEME.MARGIN.small3}>
+        <PrimaryButton
+          type={owes ? 'outline' : 'primary'}
+          title={t('TOP_UP')}
+          onPress={() => go('TopUp')}
+          testID="btnTopUp"
+        />
         {owes ? (
           <PrimaryButton
             title={t('TOP_UP.DEBT')}
@@ -91,12 +97,6 @@ export function WalletTabContent() {
             testID="btnPayDebt"
           />
         ) : null}
-        <PrimaryButton
-          type={owes ? 'outline' : 'primary'}
-          title={t('TOP_UP')}
-          onPress={() => go('TopUp')}
-          testID="btnTopUp"
-        />
       </BottomView>
     </BlockView>
   );

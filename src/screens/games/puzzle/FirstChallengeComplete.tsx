@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Animation } from '@/components/images/Animation';
 import { CachedImage } from '@/components/images/CachedImage';
 import { BlockView } from '@/components/layout/BlockView';
+import { cardStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { Markdown } from '@/components/text/Markdown';
 import { go, goBack, goBackTo, type ScreenProps } from '@/lib/navigation';
@@ -59,16 +60,19 @@ export default function FirstChallengeComplete({ route: { params } }: ScreenProp
             <Animation key={index} name="animFireworks" width={0.3 * side} height={0.3 * side} style={place} />
           ))}
         </BlockView>
-        <CText bold center role="heading" aria-level={1} size={28}>
-          {read(title)}
-        </CText>
-        <Markdown text={read(text)} paragraphStyle={{ textAlign: 'center' }} />
+        <BlockView gap={8} style={styles.words}>
+          <CText bold center role="heading" aria-level={1} size={28}>
+            {read(title)}
+          </CText>
+          <Markdown text={read(text)} paragraphStyle={{ textAlign: 'center' }} />
+        </BlockView>
       </BlockView>
     </Room>
   );
 }
 
 const styles = StyleSheet.create({
+  words: { ...cardStyle, alignSelf: 'stretch', padding: THEME.MARGIN.large },
   right: { position: 'absolute', top: 0, right: 0 },
   left: { position: 'absolute', bottom: 0, left: 0 },
 });

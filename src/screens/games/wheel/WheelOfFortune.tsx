@@ -97,6 +97,9 @@ function Banner({ setting = {} }: { setting?: WheelConfig['header'] }) {
 }
 
 interface SkyProps {
+  /** Of the window. */
+  width: number;
+  /** Of the wheel. */
   side: number;
   /** How much of the wheel is behind the board. */
   sunk: number;
@@ -104,12 +107,12 @@ interface SkyProps {
 }
 
 /** The light behind the wheel. It reaches up to the window's upper edge. */
-const Sky = ({ side, sunk, children }: SkyProps) => (
+const Sky = ({ width, side, sunk, children }: SkyProps) => (
   <BlockView center height={side} margin={{ top: 6, bottom: -sunk }}>
     <Picture
       name="wheelRoom"
-      width={side}
-      style={[styles.room, { top: side - sunk - (ROOM.boardTop / ROOM.width) * side }]}
+      width={width}
+      style={[styles.room, { top: side - sunk - (ROOM.boardTop / ROOM.width) * width }]}
     />
     {children}
   </BlockView>
@@ -127,7 +130,10 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
   const footer = useWheelButtonSize().height + BUTTONS_EDGE + Math.max(bottom, BUTTONS_EDGE);
   // The lower the window, the deeper the sun has sunk.
   const missing = top + 52 + width + (2 / 3) * width + footer - height;
-  const sunk = Math.min(0.2 * width, Math.max(SUNK, missing));
+  const isLow = missing > 0.2 * width;
+  // Otherwise the number of turns would cover a prize.
+  const side = isLow ? 0.9 * width : width;
+  const sunk = isLow ? 0.12 * width : Math.max(SUNK, missing);
 
   const playOn = () => {
     close();
@@ -142,8 +148,8 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
       >
         <Header config={config} title={hasBanner ? '' : getTextWithLocale(game.text, locale)} />
         <Banner setting={config.header} />
-        <Sky side={width} sunk={sunk}>
-          <WheelPanel ref={wheel} config={config} side={width} />
+        <Sky width={width} side={side} sunk={sunk}>
+          <WheelPanel ref={wheel} config={config} side={side} />
         </Sky>
         <BlockView style={styles.counter}>
           <SpinCounter numberOfSpins={game.giftCountToOpen} />
@@ -192,7 +198,7 @@ function WheelOnItsWay() {
   return (
     <BlockView flex backgroundColor={THEME.COLOR.lightOrange5} testID="wheelOnItsWay">
       <Header />
-      <Sky side={width} sunk={SUNK}>
+      <Sky width={width} side={width} sunk={SUNK}>
         <Shimmer width={0.8 * width} height={0.8 * width} radius={0.4 * width} style={styles.onItsWay} />
       </Sky>
       <BlockView height={10} backgroundColor={BOARD} />

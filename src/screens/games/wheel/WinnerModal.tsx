@@ -35,7 +35,7 @@ export function WinnerModal({ config, reward, onPlay, onClose }: WinnerModalProp
     <Celebration
       isVisible
       label={isPrize ? t('GAME_LUCKY_DRAW.REWARD_CONGRATULATION_1') : title}
-      veil="rgba(0, 0, 0, 0.92)"
+      veil={THEME.THIRD_COLOR_1}
       width={width}
       onLeave={onClose}
       glow={isPrize ? { source: 'bg-winner', width: rays } : undefined}
