@@ -58,8 +58,8 @@ export function translate(key: TextKey, options: TextOptions = {}): string {
   return (text ?? key).replace(/(\]\()?\{\{(\w+)\}\}/g, (_all, link = '', name: string) => {
     const value = options[name];
     if (value === undefined || value === null) return `${link}[missing "{{${name}}}" value]`;
-    if (link) return link + String(value);
-    return name === 'name' ? writeName(asWords(value)) : asWords(value);
+    // Most values are names of people and things.
+    return link ? link + String(value) : writeName(asWords(value));
   });
 }
 

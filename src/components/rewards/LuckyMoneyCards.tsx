@@ -67,7 +67,7 @@ export function LuckyMoneyBanner({ taskerId }: { taskerId: string }) {
 }
 
 const SendButton = ({ title, to, onGiven }: { title: string; to: Receiver; onGiven?: OnGiven }) => (
-  <PillButton title={title} onPress={() => sendLuckyMoney(to, onGiven)} testID="btnSendLuckyMoney" />
+  <PillButton isOnNote title={title} onPress={() => sendLuckyMoney(to, onGiven)} testID="btnSendLuckyMoney" />
 );
 
 interface LuckyMoneyCardProps {

@@ -15,7 +15,6 @@ import { closeScreens, goBackTo } from '@/lib/navigation';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { getFinalCost } from '@/lib/tools/money';
-import { translate } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import type { AppThunk } from '@/state/store';
 import { refreshTasks } from '@/state/tasks/activity';
