@@ -19,7 +19,7 @@ const road = async (walk: Walk) => {
   await signIn(walk, LAN.phone, LAN.password);
 
   await tap('homeTetCLEANING');
-  await page.getByText(/^10 \w+ \d+ to /).waitFor();
+  await page.getByText(/^10\s\w+\s\d+ to /).waitFor();
   await page.getByRole('button', { name: 'Start now' }).click();
   await tap('address1');
   await tap('btnNextStep2');
