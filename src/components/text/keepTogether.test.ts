@@ -9,6 +9,7 @@ const breaks = (text: string): string => text.replaceAll(' ', '|').replaceAll('\
 it.each([
   ['27 Trần Quang Diệu, Phường 14, Quận Tân Bình', '27|Trần|Quang|Diệu,|Phường 14,|Quận Tân Bình'],
   ['Quận 3, Thành phố Hồ Chí Minh', 'Quận 3,|Thành phố Hồ Chí Minh'],
+  ['27 Long Street, Quận 3, Hồ Chí Minh', '27|Long|Street,|Quận 3,|Hồ Chí Minh'],
   ['from 31 Dec 2026 - 10:01 AM to 07/01/2027 - 22:01.', 'from|31 Dec 2026 - 10:01 AM|to|07/01/2027 - 22:01.'],
   ['3 h, 02:00 PM – 05:00 PM', '3|h,|02:00 PM|–|05:00 PM'],
 ])('breaks no line within a place, a date or an hour: %s', (text, expected) => {

@@ -3,8 +3,10 @@ import { isTextLarge } from '@/lib/device/device';
 const HOUR = String.raw`\d{1,2}:\d{2}(?: [AP]M)?`;
 const DATE = String.raw`(?:\d{1,2} \p{L}+ \d{4}|\d{2}/\d{2}/\d{4})`;
 const PLACE = String.raw`(?:Thành phố|Thị xã|Thị trấn|Quận|Huyện|Phường|Xã)(?: (?:\p{Lu}\p{L}*|\d+))+`;
+/** In an address, between commas: "Hồ Chí Minh", "Jakarta Selatan". */
+const NAME = String.raw`(?<=, )\p{Lu}\p{L}*(?: \p{Lu}\p{L}*)+(?=,|$)`;
 /** Places such as "Quận Tân Bình", and days with their hour. */
-const UNBROKEN = new RegExp(`${PLACE}|${DATE}(?: - ${HOUR})?|${HOUR}`, 'gu');
+const UNBROKEN = new RegExp(`${PLACE}|${NAME}|${DATE}(?: - ${HOUR})?|${HOUR}`, 'gu');
 /** Thai has no blanks. Phones find its words in a dictionary, which takes this one for two. */
 const THAI_TASKER = /ผู้ให้บริการ/g;
 

@@ -1,6 +1,6 @@
 import '@/components/business/texts';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { DataNotFound } from '@/components/blocks/StatePage';
 import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -28,9 +28,11 @@ interface BoxBalanceTopProps {
 export function BoxBalanceTop({ balance, button }: BoxBalanceTopProps) {
   const { t } = useTranslations();
   const money = useMoney();
+  // On small phones the amount needs the room beside the button.
+  const hasIcon = useWindowDimensions().width >= 375 || !button;
   return (
     <BlockView row horizontal jBetween style={styles.balance}>
-      <IconImage source="icZupay" size={48} />
+      {hasIcon ? <IconImage source="icZupay" size={48} /> : null}
       <BlockView flex style={MOST_OF_ROW}>
         <CText color={THEME.COLOR.black3}>{t('BUSINESS_ACCOUNT.BALANCE')}</CText>
         <CText
