@@ -32,7 +32,8 @@ journey(
     await page.getByText('We couldn’t load this').filter({ visible: true }).waitFor();
     await control.send('answers', { path: 'get-task-detail', merge: true, body: {}, times: 0 });
     await page.getByRole('button', { name: 'Try again' }).filter({ visible: true }).click();
-    await see('valueTaskDate', 'Thu, 4 Mar 2027 - 02:00 PM (GMT+7)');
+    await see('valueTaskDate', 'Thu, 4 Mar 2027');
+    await see('valueTaskDate', '02:00 PM (GMT+7)');
     await see('valueDuration', '02:00 PM – 05:00 PM (GMT+7)');
     await see('taskStatus', 'Finding a tasker');
 

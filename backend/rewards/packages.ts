@@ -156,7 +156,7 @@ export const packagesOf = (country: Country, services: readonly Service[]): Vouc
           title: gift.title,
           quantity,
           price: each,
-          image: gift.image,
+          image: country.picture('voucherAnythingSmall'),
         })),
         type,
         numberOfDayDueDate: days,

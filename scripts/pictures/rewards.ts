@@ -150,7 +150,7 @@ function barCode(): string {
 export const rewardPictures = (): [string, string][] => [
   ...Object.entries(stills).map(([name, row]): [string, string] => [name, still(row, 332, 166)]),
   ...Object.entries(stills)
-    .filter(([name]) => name.startsWith('package'))
+    .filter(([name]) => /^package|^voucherAnything$/.test(name))
     .map(([name, row]): [string, string] => [`${name}Small`, thumbnail(row, 160)]),
   ...Object.entries(brands).map(([name, color]): [string, string] => [`brand-${name}`, logo(name, color)]),
   ['barCode', barCode()],

@@ -4,7 +4,8 @@ import { keepTogether } from './keepTogether';
 jest.mock('@/lib/device/device', () => ({ isTextLarge: () => false }));
 
 /** Where a line may break. */
-const breaks = (text: string): string => text.replaceAll(' ', '|').replaceAll('\u00a0', ' ');
+const breaks = (text: string): string =>
+  text.replaceAll(' ', '|').replace(/-\u2060\u00a0|\u00a0/g, (blank) => blank.replace(/[^-]+/, ' '));
 
 it.each([
   ['27 Trần Quang Diệu, Phường 14, Quận Tân Bình', '27|Trần|Quang|Diệu,|Phường 14,|Quận Tân Bình'],

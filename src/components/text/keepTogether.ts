@@ -14,7 +14,10 @@ const THAI_TASKER = /ผู้ให้บริการ/g;
 export function keepTogether(text: string): string {
   // Large text has no room for long lines.
   if (isTextLarge()) return text;
-  return text
-    .replace(UNBROKEN, (words) => words.replaceAll(' ', '\u00a0'))
-    .replace(THAI_TASKER, 'ผู้\u2060ให้\u2060บริการ');
+  return (
+    text
+      // Behind a hyphen, a blank that breaks no line is not enough.
+      .replace(UNBROKEN, (words) => words.replaceAll(' ', '\u00a0').replace('-', '-\u2060'))
+      .replace(THAI_TASKER, 'ผู้\u2060ให้\u2060บริการ')
+  );
 }

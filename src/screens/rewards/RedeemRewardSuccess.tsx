@@ -25,6 +25,12 @@ export default function RedeemRewardSuccess({ route: { params } }: ScreenProps<'
       onBack={null}
       footer={
         <BlockView gap={THEME.MARGIN.small2}>
+          <PrimaryButton
+            title={t('REWARDS.TO_MY_REWARDS')}
+            type={canUse ? 'outline' : 'primary'}
+            onPress={close}
+            testID={CONFIRM_BTN}
+          />
           {canUse ? (
             <PrimaryButton
               title={t('REWARDS.USE_NOW')}
@@ -32,12 +38,6 @@ export default function RedeemRewardSuccess({ route: { params } }: ScreenProps<'
               testID={USE_BTN}
             />
           ) : null}
-          <PrimaryButton
-            title={t('REWARDS.TO_MY_REWARDS')}
-            type={canUse ? 'outline' : 'primary'}
-            onPress={close}
-            testID={CONFIRM_BTN}
-          />
         </BlockView>
       }
     >

@@ -32,8 +32,8 @@ export function TwoWays({ first, second }: { first: Way; second: Way }) {
   const { t } = useTranslations();
   return (
     <BlockView gap={THEME.MARGIN.small3}>
-      <PrimaryButton title={t(first.text)} onPress={first.onPress} testID={first.testID} />
       <PrimaryButton type="outline" title={t(second.text)} onPress={second.onPress} testID={second.testID} />
+      <PrimaryButton title={t(first.text)} onPress={first.onPress} testID={first.testID} />
     </BlockView>
   );
 }
