@@ -60,7 +60,7 @@ journey('first address', async (walk) => {
   await tap('btnActionAlert0');
 
   // A district that we don't know is put right by hand, down to the part of it where that matters.
-  await search(walk, 'nguyen thi thap', /Quận 7/);
+  await search(walk, 'nguyen thi thap', 'Quận 7');
   await tap('btnSelectLocation');
   await page.getByTestId('districtTxt').filter({ hasText: 'Thủ Đức' }).click();
   await page.getByTestId('subDistrictTxt').filter({ hasText: 'An Phú' }).click();
