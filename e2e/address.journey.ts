@@ -20,7 +20,7 @@ async function openCleaning({ page, tap }: Walk): Promise<void> {
 }
 
 /** From the search to the map, with the pin on the address. */
-async function search({ page, tap, fill }: Walk, text: string, found: string | RegExp): Promise<void> {
+async function search({ page, tap, fill }: Walk, text: string, found: string): Promise<void> {
   if (await page.getByTestId('btnAddress').isVisible()) {
     if (!(await page.getByTestId('txtInputAddress').isVisible())) await tap('btnAddress');
   }
@@ -50,11 +50,11 @@ journey('first address', async (walk) => {
   assert.equal((await walk.screen()).name, 'Map');
 
   // Where we can't come is told at once.
-  await search(walk, 'tran phu da lat', /Đà Lạt/);
+  await search(walk, 'tran phu da lat', 'Đà Lạt');
   await tap('btnSelectLocation');
   await page.getByText('We don’t serve this address yet').waitFor();
   await tap('btnActionAlert0');
-  await search(walk, 'hai ba trung can tho', /Cần Thơ/);
+  await search(walk, 'hai ba trung can tho', 'Cần Thơ');
   await tap('btnSelectLocation');
   await page.getByText('Bookings in this city are paused').waitFor();
   await tap('btnActionAlert0');
@@ -103,7 +103,7 @@ journey('a guest books at another place than before', async (walk) => {
   await tap('homeServiceCLEANING');
   await page.getByTestId('address1').filter({ hasText: 'Kỳ Đồng' }).waitFor();
   await tap('btnAddNewLocation');
-  await search(walk, 'hoang van thu', /Hoàng Văn Thụ/);
+  await search(walk, 'hoang van thu', 'Hoàng Văn Thụ');
   await tap('btnSelectLocation');
   // Flats of one house differ in their steps, too.
   await nameDoor(walk, '12.08');
@@ -147,7 +147,7 @@ journey(
     await tap('btnAddress');
     await walk.fill('txtInputAddress', 'cong hoa');
     await tap('addressResult_0');
-    await search(walk, 'ky dong', /Kỳ Đồng/);
+    await search(walk, 'ky dong', 'Kỳ Đồng');
     await page.waitForTimeout(3000);
     assert.match(await page.getByTestId('btnAddress').innerText(), /Kỳ Đồng/);
     await tap('btnSelectLocation');
@@ -163,7 +163,7 @@ journey('saved addresses', async (walk) => {
   await tap('Tab_Account');
   await tap('accountProfileHeader');
   await tap('btnAddLocation');
-  await search(walk, 'vo van tan', /Võ Văn Tần/);
+  await search(walk, 'vo van tan', 'Võ Văn Tần');
   await tap('btnSelectLocation');
   await nameDoor(walk, '212');
   await tap('btnSaveLocation');
@@ -179,7 +179,7 @@ journey('saved addresses', async (walk) => {
   await openCleaning(walk);
   await page.getByTestId('address1').filter({ hasText: 'Mum’s place' }).waitFor();
   await tap('btnAddNewLocation');
-  await search(walk, 'hoang van thu', /Hoàng Văn Thụ/);
+  await search(walk, 'hoang van thu', 'Hoàng Văn Thụ');
   await tap('btnSelectLocation');
   await nameDoor(walk, '431');
   await tap('btnSaveLocation');
