@@ -37,3 +37,11 @@ export function DurationWithGMT({ timezone, date, duration, isShowOnlyDuration, 
   });
   return <CText {...props}>{DateTimeHelpers.withGMT(text, timezone)}</CText>;
 }
+
+/** The hours of a task. One without a length, such as a laundry, has only a start. */
+export const HoursWithGMT = (props: DurationWithGMTProps) =>
+  props.duration ? (
+    <DurationWithGMT {...props} />
+  ) : (
+    <DateWithGMT {...props} typeFormat={TypeFormatDate.TimeHourMinute} />
+  );

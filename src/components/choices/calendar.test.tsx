@@ -6,7 +6,7 @@ import { draw } from '../testing/draw';
 import { CalendarModal, type CalendarModalHandle } from './CalendarModal';
 import { DayStrip } from './DayStrip';
 import { addMonths, monthGrid, startOfDay, toDay } from './monthGrid';
-import { DateWithGMT, DurationWithGMT } from './ZonedTexts';
+import { DateWithGMT, DurationWithGMT, HoursWithGMT } from './ZonedTexts';
 
 declare const setDeviceZone: (zone: string) => void;
 
@@ -105,8 +105,10 @@ it.each([
       <DurationWithGMT {...start} duration={2.5} />
       <DurationWithGMT {...start} duration={0} testID="none" />
       <DurationWithGMT {...start} duration={0} isShowOnlyDuration />
+      <HoursWithGMT {...start} duration={0} testID="start" />
     </>,
   );
   for (const text of [day, time, '0 h']) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByTestId('none')).toBeNull();
+  expect(screen.getByTestId('start')).toHaveTextContent(/^08:00 AM/);
 });

@@ -13,7 +13,7 @@ import { askOtherTaskers } from '@/state/tasks/changeTimes';
 import { FactLine, factValue } from '../booking/confirm/FactLine';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Touchable } from '../buttons/Touchable';
-import { DateWithGMT, DurationWithGMT } from '../choices/ZonedTexts';
+import { DateWithGMT, HoursWithGMT } from '../choices/ZonedTexts';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { PriceDifference } from './confirmChange';
@@ -35,7 +35,7 @@ function OptionFacts({ task, option }: OptionProps) {
         <DateWithGMT {...zoned} typeFormat={TypeFormatDate.DateFullWithDay} />
       </FactLine>
       <FactLine label={t('TIME_TO_WORK')}>
-        <DurationWithGMT {...zoned} duration={task.duration} />
+        <HoursWithGMT {...zoned} duration={task.duration} />
       </FactLine>
       {cost ? <FactLine label={t('PRICE_SERVICE')} value={writeMoney(cost, currency)} /> : null}
     </>

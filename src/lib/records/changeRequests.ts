@@ -52,6 +52,7 @@ export const extraMoneySchema = z.object({
   extraMoney: z.number(),
   /** `CREDIT`: taken from the wallet at once. */
   paymentMethod: z.string(),
-  currency: currencySchema,
+  /** That of the task where it is missing. */
+  currency: currencySchema.optional(),
 });
 export type ExtraMoney = z.infer<typeof extraMoneySchema>;

@@ -1,4 +1,4 @@
-import { createElement, memo, useState } from 'react';
+import { createElement, Fragment, memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -13,7 +13,7 @@ import { THEME } from '@/lib/theme';
 import { type TextKey, useTranslations } from '@/lib/translations';
 import { useAppDispatch } from '@/state/store';
 import { useChat } from './context';
-import { type Line, writerOf } from './lines';
+import { type Line, writerOf, writtenIn } from './lines';
 import { LocationMessage, MessageImage, MessageVideo } from './media';
 import { PhoneCallMessage } from './PhoneCallMessage';
 import { IncreaseDurationMessage, UpdateDateTimeMessage, UpdateDetailMessage } from './requests';
@@ -32,13 +32,13 @@ const BY_TYPE: Partial<Record<TypeCustomMessage, Kind>> = {
   [TypeCustomMessage.TaskIsCancelled]: TaskIsCancelled,
 };
 
-function kindOf({ messageBySystem, location, callData, type, image, video, videoSummary }: ChatMessage): Kind {
-  if (messageBySystem) return SystemMessage;
-  if (location) return LocationMessage;
-  if (callData) return PhoneCallMessage;
-  if (type && BY_TYPE[type]) return BY_TYPE[type];
-  if (image) return MessageImage;
-  return video || videoSummary ? MessageVideo : Words;
+/** What a message consists of, from top to bottom: a tasker may write a few words about a photo or a request. */
+function getParts(message: ChatMessage): Kind[] {
+  const { messageBySystem, location, callData, type, image, video, videoSummary } = message;
+  if (messageBySystem) return [SystemMessage];
+  const custom = location ? LocationMessage : callData ? PhoneCallMessage : type && BY_TYPE[type];
+  const parts = [custom, image && MessageImage, (video || videoSummary) && MessageVideo, writtenIn(message) && Words];
+  return parts.filter((part) => typeof part === 'function');
 }
 
 const isTranslatable = ({ from, message, ...more }: ChatMessage): boolean =>
@@ -98,6 +98,7 @@ function NotSent({ line: { outgoing } }: { line: Line }) {
 export const ChatRow = memo(({ line }: { line: Line }) => {
   const { isPast, conversation } = useChat();
   const { message, isNewDay, isFirstOfRun } = line;
+  const parts = getParts(message);
   return (
     <BlockView role="article" style={[styles.row, isFirstOfRun && styles.first]} testID={`message_${line._id}`}>
       {isNewDay ? (
@@ -106,7 +107,11 @@ export const ChatRow = memo(({ line }: { line: Line }) => {
         </CText>
       ) : null}
       {message.from === MessageFrom.System ? null : <UnseenText>{`${writerOf(message, conversation)}:`}</UnseenText>}
-      {createElement(kindOf(message), { line })}
+      {parts.map((part, index) => (
+        <Fragment key={index}>
+          {createElement(part, { line: index < parts.length - 1 ? { ...line, isLastOfRun: false } : line })}
+        </Fragment>
+      ))}
       {!isPast && isTranslatable(message) ? <TranslateButton message={message} /> : null}
       <NotSent line={line} />
     </BlockView>

@@ -129,7 +129,6 @@ export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
               aria-label={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
               spellCheck={false}
               autoCorrect={false}
-              maxLength={2000}
               style={[StyleSheet.absoluteFill, styles.words]}
               testID="chatInput"
             />

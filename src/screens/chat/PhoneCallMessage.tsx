@@ -11,27 +11,27 @@ import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import { useAppSelector } from '@/state/store';
 import { Bubble } from './Bubble';
 import { useChat } from './context';
-import type { Line } from './lines';
+import { getSender, type Line } from './lines';
 
 /** A call of either side. One that the customer has missed can be returned. */
 export function PhoneCallMessage({ line }: { line: Line }) {
   const { t } = useTranslations();
   const { conversation, isPast } = useChat();
   const customer = useAppSelector((state) => state.app.user);
-  const { callData, user, userId } = line.message;
-  const isMine = line.isMine || (user?._id ?? userId) === customer?._id;
+  const { callData } = line.message;
+  const caller = getSender(line.message, conversation);
+  const isMine = line.isMine || caller._id === customer?._id;
   const isMissed = !isMine && callData?.status === StatusPhoneCall.Missed;
   if (!isMine && !isMissed && callData?.status !== StatusPhoneCall.Success) return null;
 
   const canCall = isMissed && !isPast;
   const length = DateTimeHelpers.formatDuration({ seconds: callData?.duration }) || t('CHAT_FAV.NOT_ANSWERED');
   const callBack = () => {
-    if (!user) return undefined;
     if (!conversation.task) {
       const params = { buttonId: 'btn_CallTaskerFav', taskerId: conversation.taskerInfo._id } as const;
       trackingCleverTapButtonClick({ user: customer ?? undefined, params });
     }
-    return VoiceCallHelpers.call({ aliasTo: user, chatId: conversation._id });
+    return VoiceCallHelpers.call({ aliasTo: caller, chatId: conversation._id });
   };
   const content = (
     <BlockView row horizontal gap={10}>

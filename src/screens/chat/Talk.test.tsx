@@ -1,20 +1,24 @@
 import './texts';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { ChatMessage } from '@/lib/records/chat.ts';
+import type { Task } from '@/lib/records/task.ts';
+import { VoiceCallHelpers } from '@/state/app/voiceCalls';
 import type { KnownConversation } from './conversation';
 import { Talk } from './Talk';
 
-async function open(said: readonly Partial<ChatMessage>[]) {
+const LAN = { _id: 'lan', name: 'Lan', avatar: '' };
+
+async function open(said: readonly Partial<ChatMessage>[], task: Partial<Task> = {}) {
   setCountryCodeToGlobal('VN');
   const messages = said.map((one, index) => ({ _id: `${index}`, from: 'TASKER', createdAt: '2027-01-04', ...one }));
   const conversation = {
     _id: 'chat',
     taskerInfo: { _id: 'ha', name: 'Hà', avatar: '' },
-    members: [],
+    members: [{ _id: 'customer', name: 'Minh', avatar: '' }, LAN],
     messages: messages.toReversed(),
-    task: { _id: 'task', date: '2027-01-04T02:00:00Z', service: {} },
+    task: { _id: 'task', date: '2027-01-04T02:00:00Z', service: {}, ...task },
   } as unknown as KnownConversation;
   await renderScreens({ Chat: () => <Talk conversation={conversation} /> });
 }
@@ -62,4 +66,40 @@ it('shows every message that says enough, and a line in place of one that doesn�
   expect(screen.getAllByText('We couldn’t load this')).toHaveLength(1);
   expect(screen.queryByTestId('message_5')).toBeNull();
   fail.mockRestore();
+});
+
+it('shows the words of a tasker beside a photo, a place or a request', async () => {
+  await open([
+    { message: 'This stain stays', image: 'https://example.com/stain.jpg' },
+    { message: 'I’m here', location: { latitude: 10.7, longitude: 106.7 } },
+    { message: 'It is a lot', type: 'INCREASE_DURATION', requestData: { duration: { old: 2, new: 3 } } },
+  ]);
+  for (const words of ['This stain stays', 'I’m here', 'It is a lot', 'Add 1 hour?']) await screen.findByText(words);
+  for (const testID of ['messageImage', 'messageLocation']) expect(screen.getByTestId(testID)).toBeOnTheScreen();
+});
+
+it.each([
+  ['the member who called', 'lan', 'Lan'],
+  ['the tasker of the chat where the caller is unknown', undefined, 'Hà'],
+])('a missed call is returned to %s', async (_, userId, name) => {
+  const call = jest.spyOn(VoiceCallHelpers, 'call').mockImplementation(() => undefined as never);
+  await open([{ userId, callData: { status: 'MISSED', duration: 0 } }]);
+  await fireEvent.press(await screen.findByTestId('btnCallBack'));
+  expect(call).toHaveBeenCalledWith({ aliasTo: expect.objectContaining({ name }), chatId: 'chat' });
+});
+
+it.each<[string, Partial<Task>, string[]]>([
+  ['of a home', { service: { name: 'AIR_CONDITIONER_SERVICE' } as never }, ['+ 50,000 ₫', '250,000 ₫']],
+  [
+    'by one beautician',
+    { service: { name: 'NAIL' } as never, detailNail: { numberOfTaskers: 1 } as never },
+    ['250,000 ₫'],
+  ],
+])('a change states its price where no prices by person come: %s', async (_, task, prices) => {
+  const requestData = { extraMoney: 50_000, extraMoneyV2: [], costDetail: { new: { finalCost: 250_000 } } };
+  await open([{ type: 'UPDATE_DETAIL', requestData: { ...requestData, status: 'WAITING' } }], task);
+  await screen.findByRole('button', { name: 'Approve' });
+  const shown = [...screen.queryAllByTestId('extraMoneyTxt'), ...screen.queryAllByTestId('totalAmountTxt')];
+  expect(shown).toHaveLength(prices.length);
+  shown.forEach((price, index) => expect(price).toHaveTextContent(prices[index] ?? ''));
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
+import { DateWithGMT, HoursWithGMT } from '@/components/choices/ZonedTexts';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { handleBookTaskWithFavTasker } from '@/components/taskers/bookWithTasker';
@@ -34,7 +34,7 @@ function ChatTaskItem({ task, index }: { task: Task; index: number }) {
         </CText>
       </BlockView>
       <DateWithGMT bold {...zoned} typeFormat={TypeFormatDate.DateFullWithDay} />
-      <DurationWithGMT size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} {...zoned} duration={duration} />
+      <HoursWithGMT size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} {...zoned} duration={duration} />
     </Touchable>
   );
 }

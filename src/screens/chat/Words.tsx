@@ -28,6 +28,7 @@ export const footOf = ({ outgoing }: Line) => (outgoing && !outgoing.hasFailed ?
 
 /** What somebody has written: text and links, whatever marks it holds. */
 export function Words({ line }: { line: Line }) {
+  const { t } = useTranslations();
   const { translatedText } = line.message;
   const text = writtenIn(line.message);
   if (!text) return null;
@@ -47,7 +48,7 @@ export function Words({ line }: { line: Line }) {
         </CText>
         {translatedText && !line.isMine ? (
           <CText fontFamily="montserratMediumItalic" color={THEME.COLOR.black3} testID="messageTranslated">
-            {translatedText}
+            {t('TRANSLATED', { t: translatedText })}
           </CText>
         ) : null}
       </BlockView>

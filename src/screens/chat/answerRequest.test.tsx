@@ -3,8 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreens } from '@/components/testing/renderScreens';
 import { type ApiResult, failed, fetchAPI } from '@/lib/backend/http';
 import { TypeCustomMessage } from '@/lib/constants/chat.ts';
+import type { ServiceName } from '@/lib/constants/services.ts';
 import { setCountryCodeToGlobal } from '@/lib/globals';
 import type { ChatMessage } from '@/lib/records/chat.ts';
+import type { Task } from '@/lib/records/task.ts';
 import { sleep } from '@/lib/tools/textHelpers';
 import { putServices } from '@/state/booking/testing';
 import { store } from '@/state/store';
@@ -14,7 +16,8 @@ import { wishIn } from './requests';
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 
 const success = (data: unknown): ApiResult => ({ status: 'success', isSuccess: true, data });
-const asked = { kind: 'duration', serviceName: 'CLEANING', taskId: 'task', chatId: 'chat', messageId: 'm1' } as const;
+const taskOf = (name: ServiceName) => ({ _id: 'task', service: { name } }) as Task;
+const asked = { kind: 'duration', task: taskOf('CLEANING'), chatId: 'chat', messageId: 'm1' } as const;
 const approvals = () => jest.mocked(fetchAPI).mock.calls.filter(([path]) => path?.endsWith('asker-approve-request'));
 
 it('is heard what a tasker wishes', () => {
@@ -37,7 +40,7 @@ it.each([
   setCountryCodeToGlobal('VN');
   jest.mocked(fetchAPI).mockReset();
   jest.mocked(fetchAPI).mockImplementation((async (path = '') => {
-    if (path.endsWith('extra-money')) return success({ extraMoney, paymentMethod, currency: { sign: '₫' } });
+    if (path.endsWith('extra-money')) return success({ extraMoney, paymentMethod });
     return path.endsWith('asker-approve-request') ? success(null) : failed({ code: 'NO' });
   }) as never);
   await renderScreens({ Chat: () => null }, 'Chat');
@@ -59,7 +62,7 @@ it.each([
     .mockReset()
     .mockResolvedValue(failed({ code: 'NO' }));
   await renderScreens({ Chat: () => null }, 'Chat');
-  void store.dispatch(approveChange({ ...asked, kind, serviceName }));
+  void store.dispatch(approveChange({ ...asked, kind, task: taskOf(serviceName) }));
   await waitFor(() =>
     expect(fetchAPI).toHaveBeenCalledWith(expect.stringMatching(`/${operation}$`), expect.anything()),
   );

@@ -4,9 +4,10 @@ import {
   getUpdateDetailExtraMoneyV4,
   rejectRequestUpdateDetailV4,
 } from '@/api/chat';
-import type { ServiceName } from '@/lib/constants/services.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
+import type { Task } from '@/lib/records/task.ts';
+import { currencyOf } from '@/lib/taskCountry';
 import { writeMoney } from '@/lib/tools/money';
 import { withLoading } from '@/state/app/app';
 import { showBookingError } from '@/state/booking/bookingErrors';
@@ -43,8 +44,7 @@ const TEXTS = {
 
 export interface AskedChange {
   kind: keyof typeof TEXTS;
-  serviceName?: ServiceName;
-  taskId: string;
+  task?: Task;
   chatId: string;
   messageId: string;
 }
@@ -71,22 +71,25 @@ export const rejectChange =
 
 /** Once the customer has read what it costs, and where that is taken from. */
 export const approveChange =
-  ({ kind, serviceName, taskId, chatId, messageId }: AskedChange): AppThunk<Promise<void>> =>
+  ({ kind, task, chatId, messageId }: AskedChange): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const request = { taskId: task?._id ?? '', messageId };
     const extra = await withLoading(async () => {
       // More hours of a team are priced like any other change.
-      const row = serviceName && (await loadTaskRow({ service: { name: serviceName } }));
-      const isAny = kind === 'detail' || (row && row.card?.hasLeader);
-      return (isAny ? getUpdateDetailExtraMoneyV4 : getIncreaseDurationExtraMoney)({ taskId, messageId });
+      const row = task && (await loadTaskRow(task));
+      const isAny = kind === 'detail' || row?.card?.hasLeader;
+      return (isAny ? getUpdateDetailExtraMoneyV4 : getIncreaseDurationExtraMoney)(request);
     });
     if (!extra.isSuccess) return handleError(extra.error);
 
     const { extraMoney, paymentMethod, currency } = extra.data;
-    const { text: from, values } = moreMoney(writeMoney(extraMoney, currency.sign), paymentMethod);
+    // The price of more hours comes without a currency.
+    const { sign } = currency ?? currencyOf(task ?? {});
+    const { text: from, values } = moreMoney(writeMoney(extraMoney, sign), paymentMethod);
     const { title, text } = TEXTS[kind].approve;
     const words = extraMoney ? ([text, from] as const) : text;
     if ((await ask(words, { no: 'BTN_BACK', yes: YES }, { title, values })) !== 'yes') return;
-    const result = await withLoading(() => approveRequestUpdateDetailV4({ taskId, messageId }));
+    const result = await withLoading(() => approveRequestUpdateDetailV4(request));
     dispatch(settle(chatId));
     if (!result.isSuccess) await showBookingError(result.error, '');
   };

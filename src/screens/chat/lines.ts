@@ -1,6 +1,6 @@
 import { MessageFrom } from '@/lib/constants/chat.ts';
 import { dayjs } from '@/lib/dates/zonedDate';
-import type { ChatMessage } from '@/lib/records/chat.ts';
+import type { ChatMember, ChatMessage } from '@/lib/records/chat.ts';
 import { isTextKey, translate } from '@/lib/translations';
 import type { KnownConversation } from './conversation';
 import type { Outgoing } from './slice';
@@ -24,12 +24,15 @@ const asMessage = (outgoing: Outgoing): ChatMessage => ({ ...outgoing, from: Mes
 const sideOf = ({ from, userId, messageBySystem }: ChatMessage, isMine: boolean) =>
   messageBySystem ? 'system' : isMine ? 'mine' : `${from} ${userId}`;
 
-/** The name of who has written it. */
-export const writerOf = (
-  { from, userId }: ChatMessage,
-  { members, taskerInfo }: Omit<KnownConversation, 'messages'>,
-): string =>
-  from === MessageFrom.Deder ? translate('CHAT.YOU') : (members.find(({ _id }) => _id === userId) ?? taskerInfo).name;
+type About = Omit<KnownConversation, 'messages'>;
+
+/** Who wrote or called. Only system messages bring their sender; all others name a member of the chat, or nobody. */
+export const getSender = ({ from, user, userId }: ChatMessage, { members, taskerInfo }: About): ChatMember =>
+  (from === MessageFrom.System ? user : members.find(({ _id }) => _id === userId)) ?? taskerInfo;
+
+/** The sender's name, as a screen reader says it. */
+export const writerOf = (message: ChatMessage, about: About): string =>
+  message.from === MessageFrom.Deder ? translate('CHAT.YOU') : getSender(message, about).name;
 
 /** The words of a message, in the reader's language where they are ready ones. */
 export const writtenIn = ({ message = '', preparedMessage = '' }: ChatMessage): string =>

@@ -11,6 +11,7 @@ import { RequestedTimes } from '@/components/tasks/RequestedTimes';
 import { CText } from '@/components/text/CText';
 import { CRenderHtml } from '@/components/text/Markdown';
 import { StatusRequestData, TypeCustomMessage } from '@/lib/constants/chat.ts';
+import { SERVICES } from '@/lib/constants/services.ts';
 import { isTextLarge } from '@/lib/device/device';
 import { go } from '@/lib/navigation';
 import type { ChatChangeRequest } from '@/lib/records/changeRequests.ts';
@@ -83,7 +84,7 @@ function AskedCard({ line, kind, isClear, children }: AskedCardProps) {
   const { _id: messageId, requestData } = line.message;
   const { _id: chatId, task } = conversation;
   const status = requestData?.status;
-  const asked = { kind, chatId, messageId, taskId: task?._id ?? '', serviceName: task?.service?.name };
+  const asked = { kind, task, chatId, messageId };
   const state = status && status !== StatusRequestData.Waiting ? STATES[status] : undefined;
   const isWaiting = status === StatusRequestData.Waiting && !isPast;
   const answers = [
@@ -188,7 +189,7 @@ export function IncreaseDurationMessage({ line }: { line: Line }) {
         </BlockView>
         <Side isNew label={label(hours.after)} cost={write(after)} />
       </BlockView>
-      {acceptedTasker.length > 1 ? (
+      {acceptedTasker.length > 0 ? (
         <BlockView gap={6} style={styles.team}>
           <CText center size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
             {t('CHAT_ACTION.LIST_TASKER_INCREASE_DURATION')}
@@ -224,7 +225,10 @@ const MoneyRow = ({ label, value, isExtra }: { label: string; value: string; isE
   </BlockView>
 );
 
-const isForOne = ({ detailMakeup, detailHairStyling, detailNail }: Task): boolean =>
+/** Several persons can be served in one booking, each at a price of their own. */
+const PRICED_BY_PERSON: readonly (string | undefined)[] = [SERVICES.MAKEUP, SERVICES.HAIR_STYLING, SERVICES.NAIL];
+
+const hasOneTasker = ({ detailMakeup, detailHairStyling, detailNail }: Partial<Task>): boolean =>
   (detailMakeup ?? detailHairStyling ?? detailNail)?.numberOfTaskers === 1;
 
 /** Tags alone say nothing. */
@@ -234,13 +238,18 @@ export function UpdateDetailMessage({ line }: { line: Line }) {
   const { t } = useTranslations();
   const { task } = useChat().conversation;
   const write = useMoneyOf(task);
-  const { extraMoney = 0, extraMoneyV2, costDetail, updateDetailHTML = '' } = line.message.requestData ?? {};
+  const {
+    extraMoney = 0,
+    extraMoneyV2: persons = [],
+    costDetail,
+    updateDetailHTML = '',
+  } = line.message.requestData ?? {};
   const isDescribed = hasWords(updateDetailHTML);
+  const isByPerson = PRICED_BY_PERSON.includes(task?.service?.name);
+  const hasTotal = !isByPerson || hasOneTasker(task ?? {});
   // What is to be done may have been talked over; what the booking costs then has to stand here.
-  const isClear = isDescribed || Boolean(costDetail?.new?.finalCost || extraMoneyV2?.length);
+  const isClear = isDescribed || Boolean((hasTotal && costDetail?.new?.finalCost) || (isByPerson && persons.length));
   const more = (money: number) => (money > 0 ? `+ ${write(money)}` : write(0));
-  const total = <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(costDetail?.new?.finalCost)} />;
-  const persons = extraMoneyV2 ?? [];
   return (
     <AskedCard line={line} kind="detail" isClear={isClear}>
       {isDescribed ? (
@@ -248,7 +257,7 @@ export function UpdateDetailMessage({ line }: { line: Line }) {
           <CRenderHtml source={{ html: updateDetailHTML }} contentWidth={260} />
         </BlockView>
       ) : null}
-      {extraMoneyV2 ? (
+      {isByPerson ? (
         persons.map(({ packageId, extraMoney: money, amount }, index) => {
           const number = index + 1;
           const isOne = persons.length === 1;
@@ -257,14 +266,14 @@ export function UpdateDetailMessage({ line }: { line: Line }) {
           return (
             <BlockView key={packageId} gap={4}>
               <MoneyRow isExtra label={extra} value={more(money)} />
-              {task && isForOne(task) ? null : <MoneyRow label={own} value={write(amount)} />}
+              {hasTotal ? null : <MoneyRow label={own} value={write(amount)} />}
             </BlockView>
           );
         })
       ) : (
         <MoneyRow isExtra label={t('CHAT_ACTION.SURCHARGE_FEE')} value={more(extraMoney)} />
       )}
-      {!extraMoneyV2 || (task && isForOne(task)) ? total : null}
+      {hasTotal ? <MoneyRow label={t('CHAT_ACTION.TOTAL_AMOUNT')} value={write(costDetail?.new?.finalCost)} /> : null}
     </AskedCard>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/blocks/Spinner';
 import { useCountdown } from '@/components/blocks/useCountdown';
 import { Touchable } from '@/components/buttons/Touchable';
-import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
+import { DateWithGMT, HoursWithGMT } from '@/components/choices/ZonedTexts';
 import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
@@ -100,7 +100,7 @@ function Requested({ request }: { request: TaskRequestData }) {
             </CText>
           ) : null}
           <DateWithGMT bold date={date} timezone={timezone} typeFormat={TypeFormatDate.DateFullWithDay} />
-          <DurationWithGMT size={THEME.FONT_SIZE.small} date={date} timezone={timezone} duration={duration} />
+          <HoursWithGMT size={THEME.FONT_SIZE.small} date={date} timezone={timezone} duration={duration} />
         </BlockView>
       ))}
     </Touchable>

@@ -9,7 +9,7 @@ import { JobTerms } from '@/components/booking/confirm/PolicyBox';
 import { useBookTask } from '@/components/booking/confirm/useBookTask';
 import { NotBookable } from '@/components/booking/NotBookable';
 import { Touchable } from '@/components/buttons/Touchable';
-import { DateWithGMT, DurationWithGMT } from '@/components/choices/ZonedTexts';
+import { DateWithGMT, HoursWithGMT } from '@/components/choices/ZonedTexts';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BandScreen } from '@/components/layout/BandScreen';
@@ -131,7 +131,7 @@ function Again({ task }: { task: Task }) {
           onChange={lengths ? changeLength : changeStart}
           testID="changeDuration"
         >
-          <DurationWithGMT {...value} date={date} timezone={timezone} duration={duration} testID="duration" />
+          <HoursWithGMT {...value} date={date} timezone={timezone} duration={duration} testID="duration" />
         </When>
         <BlockView gap={THEME.MARGIN.tiny3} style={styles.facts}>
           {facts.map((fact) => (

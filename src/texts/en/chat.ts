@@ -17,6 +17,7 @@ export default {
   'CHAT.EMPTY': 'Say hello to {{name}}, or ask a question.',
   TRANSLATE_TO: 'Translate to {{t}}',
   TRANSLATING: 'Translating…',
+  TRANSLATED: 'Translated: {{t}}',
   MANAGEMENT: 'Works for {{t}}',
   'CHAT.SEE_ON_MAP': 'Location. Open the map',
   'CHAT.SEE_PHOTO': 'Photo. Open it',

@@ -20,6 +20,7 @@ export default {
   'CHAT.EMPTY': 'Sapa {{name}} atau tanyakan sesuatu.',
   TRANSLATE_TO: 'Terjemahkan ke {{t}}',
   TRANSLATING: 'Menerjemahkan…',
+  TRANSLATED: 'Terjemahan: {{t}}',
   MANAGEMENT: 'Bekerja untuk {{t}}',
   'CHAT.SEE_ON_MAP': 'Lokasi. Buka peta',
   'CHAT.SEE_PHOTO': 'Foto. Buka',

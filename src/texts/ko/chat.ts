@@ -20,6 +20,7 @@ export default {
   'CHAT.EMPTY': '{{name}} 님에게 인사하거나 궁금한 점을 물어보세요.',
   TRANSLATE_TO: '번역: {{t}}',
   TRANSLATING: '번역 중…',
+  TRANSLATED: '번역: {{t}}',
   MANAGEMENT: '{{t}} 소속',
   'CHAT.SEE_ON_MAP': '위치. 지도 열기',
   'CHAT.SEE_PHOTO': '사진. 열기',

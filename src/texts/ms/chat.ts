@@ -20,6 +20,7 @@ export default {
   'CHAT.EMPTY': 'Sapa {{name}} atau tanya sesuatu.',
   TRANSLATE_TO: 'Terjemah ke {{t}}',
   TRANSLATING: 'Menterjemah…',
+  TRANSLATED: 'Terjemahan: {{t}}',
   MANAGEMENT: 'Bekerja dengan {{t}}',
   'CHAT.SEE_ON_MAP': 'Lokasi. Buka peta',
   'CHAT.SEE_PHOTO': 'Foto. Buka',

@@ -20,6 +20,7 @@ export default {
   'CHAT.EMPTY': 'ทักทาย {{name}} หรือถามคำถามได้เลย',
   TRANSLATE_TO: 'แปลเป็น{{t}}',
   TRANSLATING: 'กำลังแปล…',
+  TRANSLATED: 'คำแปล: {{t}}',
   MANAGEMENT: 'สังกัด {{t}}',
   'CHAT.SEE_ON_MAP': 'ตำแหน่ง เปิดแผนที่',
   'CHAT.SEE_PHOTO': 'รูปภาพ เปิดดู',

@@ -20,6 +20,7 @@ export default {
   'CHAT.EMPTY': 'Bạn chào {{name}} hoặc đặt câu hỏi nhé.',
   TRANSLATE_TO: 'Dịch sang {{t}}',
   TRANSLATING: 'Đang dịch…',
+  TRANSLATED: 'Bản dịch: {{t}}',
   MANAGEMENT: 'Thuộc {{t}}',
   'CHAT.SEE_ON_MAP': 'Vị trí. Mở bản đồ',
   'CHAT.SEE_PHOTO': 'Hình ảnh. Mở ra xem',
