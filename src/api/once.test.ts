@@ -201,6 +201,14 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
     [{ 'get-subscriptions': [{ _id: 'p1', status: 'NEW' }] }, { 'get-subscriptions': [] }],
   ],
   [
+    'cancel-subscription',
+    () => cancelSubscription({ subscriptionId: 'p1' }),
+    [
+      { 'get-subscriptions': [{ _id: 'p1', status: 'EXPIRED' }] },
+      { 'get-subscriptions': [{ _id: 'p1', status: 'CANCELED' }] },
+    ],
+  ],
+  [
     'update-schedule-time',
     () =>
       updateTaskScheduleTime({

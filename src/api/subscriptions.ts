@@ -70,12 +70,16 @@ export const { updateSubscriptionApi, updateExpireSubscriptionApi } = countryFam
   }),
 });
 
+/** A canceled plan is gone, or has a status that no other plan has. */
+const UNCANCELED: readonly string[] = ['NEW', 'ACTIVE', 'DONE', 'EXPIRED'] satisfies SubscriptionPackage['status'][];
+
 export const { cancelSubscription } = countryFamily(PATHS.apiAsker, {
   cancelSubscription: operation<[plan: { subscriptionId: string }]>('cancel-subscription', {
     once: ({ subscriptionId }) =>
-      seenIn(getTaskSubscription, (plans) => {
-        return !plans.some(({ _id, status }) => _id === subscriptionId && status === 'NEW');
-      }),
+      seenIn(
+        getTaskSubscription,
+        (plans) => !plans.some(({ _id, status }) => _id === subscriptionId && UNCANCELED.includes(status)),
+      ),
   }),
 });
 

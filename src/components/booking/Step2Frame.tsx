@@ -6,6 +6,7 @@ import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { choosePlace, draftStreet } from '@/state/booking/bookingPlace';
+import { isProposal } from '@/state/booking/planDraft';
 import { useFollowedPrice } from '@/state/booking/price';
 import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceEntry, serviceRow } from '@/state/booking/services';
@@ -67,6 +68,8 @@ export function Step2Frame({
   const service = useAppSelector(PostTaskSelector.service);
   const address = useAppSelector(PostTaskSelector.address);
   const street = useAppSelector(draftStreet);
+  // A tasker's proposal is for this very home.
+  const isLocked = useAppSelector(isProposal);
   const isServed = isOffered && checkSupportCity(service.city, address?.city);
 
   const row = serviceRow(service.name);
@@ -74,7 +77,7 @@ export function Step2Frame({
     ? { title: title ?? getTextWithLocale(service.text, locale) }
     : {
         title: title ?? street,
-        onTitlePress: title ? undefined : () => chooser.current?.open(),
+        onTitlePress: title || isLocked ? undefined : () => chooser.current?.open(),
         action: <InfoButton serviceName={service.name} />,
       };
   return (

@@ -2,7 +2,7 @@ import { eventTime } from '@/lib/dates/eventTime';
 import type { Choices } from '@/lib/reports/table';
 import { isSameText } from '@/lib/tools/objects';
 import { PostTaskSelector } from '@/state/booking/booking';
-import { fewestVisits } from '@/state/booking/bookPlan';
+import { fewestVisits, refuseLateProposal } from '@/state/booking/bookPlan';
 import { describePlan } from '@/state/booking/planDraft';
 import { type Step2Props, serviceRow } from '@/state/booking/services';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
@@ -15,7 +15,9 @@ import { PlanEditor } from './PlanEditor';
 /** Whether it can't be booked like this. A start that doesn't fit is told here, what is missing where it is chosen. */
 export const refusePlan = (): AppThunk<boolean> => (dispatch, getState) => {
   const { schedule = [] } = describePlan(getState()) ?? {};
-  return schedule.length < fewestVisits(getState()) || dispatch(refuseStart(schedule[0]));
+  return (
+    schedule.length < fewestVisits(getState()) || dispatch(refuseLateProposal()) || dispatch(refuseStart(schedule[0]))
+  );
 };
 
 function toldOfPlan(state: RootState): Choices['PLAN'] {

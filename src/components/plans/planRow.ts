@@ -1,7 +1,7 @@
 import './texts';
 import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { askPlanPrice, bookPlan } from '@/state/booking/bookPlan';
-import { describePlan, earliestStart, firstStart } from '@/state/booking/planDraft';
+import { describePlan, earliestStart, firstStart, planDraft } from '@/state/booking/planDraft';
 import type { Order, ServiceRow } from '@/state/booking/services';
 import { planTimes } from './facts';
 
@@ -11,6 +11,17 @@ interface PlanParts extends Pick<ServiceRow, 'choices' | 'toldChoices' | 'skips'
   /** Where it differs from the single job. */
   order?: Partial<Pick<Order, 'describeJob' | 'again'>>;
 }
+
+/** The price of a stored plan doesn't depend on how it is paid, nor can a new one be paid in cash, where every draft begins. */
+const priceBy: Order['pricedBy'] = ({ plan }, state) => {
+  const { stored } = planDraft.read(state);
+  const { paymentMethod, pet } = state.postTask;
+  return {
+    ...((stored || paymentMethod.value === PAYMENT_METHOD.cash) && { payment: undefined }),
+    // Only a stored plan is priced with its pets. A new one has the fee among its add-ons.
+    ...(plan && stored && pet?.length && { plan: { ...plan, pet: [...pet] } }),
+  };
+};
 
 /**
  * The plan of a job that can also be booked once: what is done at a visit, and where, it has from that job's row. Its
@@ -40,6 +51,7 @@ export function planRow(
       start: firstStart,
       earliest: earliestStart,
       price: askPlanPrice,
+      pricedBy: priceBy,
       booking: { path, date: 'city' },
       purpose: TYPE_OF_PAYMENT.subscription,
       methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] },
@@ -48,6 +60,7 @@ export function planRow(
     step4: {
       time: planTimes,
       facts: step4?.facts,
+      isReadAfterSignIn: true,
       hasVat: 'priced',
       hasPriceDetail: true,
       extra: () => import('./Refunds'),

@@ -1,5 +1,6 @@
 /** @jest-environment ./scripts/test/deviceZone.js */
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
+import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { saveSupportCityToGlobal } from '@/lib/dates/dateTimeHelpers';
 import { daysOf } from '@/lib/dates/planDays';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
@@ -7,12 +8,18 @@ import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import * as navigation from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings, SupportCity } from '@/lib/records/foundation.ts';
-import { planBookingRequestSchema, type SubscriptionPackage } from '@/lib/records/plans.ts';
+import {
+  type PlanPriceRequest,
+  type PlanSuggestion,
+  planBookingRequestSchema,
+  type SubscriptionPackage,
+} from '@/lib/records/plans.ts';
 import type { Service } from '@/lib/records/services.ts';
 import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
-import { setDateTime, setDuration, setPet } from '@/state/booking/booking';
+import { setDateTime, setDuration, setPaymentMethod, setPet } from '@/state/booking/booking';
 import { bookPlan, buildPlanRequest, changePlan, describeChange, repayPlan } from '@/state/booking/bookPlan';
+import { proposeStart } from '@/state/booking/draft';
 import {
   chooseDays,
   chooseMonth,
@@ -21,8 +28,9 @@ import {
   openPlan,
   planDraft,
   renewPlan,
+  takeProposal,
 } from '@/state/booking/planDraft';
-import { currentPrice, setPrice } from '@/state/booking/price';
+import { currentPrice, setPrice, settlePrice } from '@/state/booking/price';
 import { putServices } from '@/state/booking/testing';
 import { rememberPayment } from '@/state/payments/begun';
 import { correct } from '@/state/slice';
@@ -117,6 +125,59 @@ it('tells only what differs from the stored plan, and what is no longer wanted',
   expect(change()).toEqual({ ...same, pet: [], newDuration: 4 });
   store.dispatch(chooseStart('2030-03-04T09:30:00+07:00'));
   expect(change()?.newSchedule).toEqual(stored.schedule.map((date) => date.replace('08:00', '09:30')));
+});
+
+it('sends pets and their fee with every change', async () => {
+  const store = await draft();
+  const addons = [{ name: 'PET', cost: 30_000 }] as const;
+  await store.dispatch(openPlan({ ...stored, addons: [...addons] }));
+  store.dispatch(setDuration(4));
+  expect(describeChange(store.getState())).toMatchObject({ newDuration: 4, pet: stored.pet, addons });
+});
+
+it.each<[string, typeof renewPlan, PaymentMethod, object]>([
+  ['a new one without cash, which nobody chose', renewPlan, 'CASH', { payment: undefined, pet: undefined }],
+  ['a new one by the method that was chosen', renewPlan, 'CREDIT', { payment: { method: 'CREDIT' }, pet: undefined }],
+  ['a stored one with its pets, however it is paid', openPlan, 'CREDIT', { payment: undefined, pet: stored.pet }],
+])('asks for the price of a plan: %s', async (_, open, value, expected) => {
+  const store = await draft();
+  await store.dispatch(open(stored));
+  store.dispatch(setPaymentMethod({ value }));
+  backend = { subscription: [answered({ finalCost: 300, cost: 300 })] };
+  store.dispatch(setDuration(4));
+  await store.dispatch(settlePrice());
+  const [, request] = jest.mocked(fetchAPI).mock.calls.at(-1) ?? [];
+  const { payment, pet } = (request as unknown as PlanPriceRequest).task;
+  expect({ payment, pet }).toEqual(expected);
+});
+
+const proposal = {
+  ...stored,
+  _id: 'proposal',
+  taskerId: 'ha',
+  taskerInfo: { name: 'Hà', avatar: '' },
+} as unknown as PlanSuggestion;
+
+it.each([
+  ['has passed', '2030-02-28T08:00:00+07:00'],
+  ['is 30 minutes away', '2030-03-01T08:30:00+07:00'],
+])('a proposal is over once its first visit %s', async (_, first) => {
+  const store = await draft();
+  const schedule = [first, ...stored.schedule];
+  expect(await store.dispatch(takeProposal({ ...proposal, schedule }, 'CLEANING_SUBSCRIPTION'))).toBe(false);
+  expect(store.getState().postTask.service).toBeNull();
+});
+
+it('a proposal that was left open is booked on its own days, or not at all', async () => {
+  const store = await draft();
+  await store.dispatch(takeProposal(proposal, 'CLEANING_SUBSCRIPTION'));
+  jest.setSystemTime(Date.parse('2030-03-05T01:00:00Z'));
+  store.dispatch(proposeStart());
+  expect(buildPlanRequest(store.getState())?.schedule).toEqual(stored.schedule);
+  void store.dispatch(bookPlan());
+  await new Promise((done) => setTimeout(done, 20));
+  expect(readDialog()[0]).toContain('no longer available');
+  expect(sent).not.toContain('subscription');
 });
 
 it('picked days last until others follow from the rules', async () => {

@@ -2,7 +2,7 @@ import './texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getTaskerServices } from '@/api/chat';
-import { MIN_HOUR_TO_BOOK_FAV_TASKER } from '@/lib/constants/services.ts';
+import { MIN_HOUR_TO_BOOK_FAV_TASKER, SERVICES_SUBSCRIPTION } from '@/lib/constants/services.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { ask, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
@@ -103,8 +103,9 @@ export const handleBookTaskWithFavTasker =
 
     const answer = await withLoading(() => getTaskerServices({ taskerId, appVersion: getVersionAppName() }));
     if (!answer.isSuccess) return handleError(answer.error);
+    // A plan is offered to everybody, so nobody can book one with a tasker of their choice.
     const [first, ...others] = AppSelector.services(getState()).filter(
-      (service) => answer.data.serviceIds?.includes(service._id) && isBookable(service.name),
+      ({ _id, name }) => answer.data.serviceIds?.includes(_id) && isBookable(name) && !(name in SERVICES_SUBSCRIPTION),
     );
     if (!first) return tell('FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING', { values: { name } });
 

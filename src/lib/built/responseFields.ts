@@ -421,7 +421,7 @@ check-number-of-cancel?418
 numberOfCanceledTasks#
 get-update-date-time-extra-money?420 get-extra-money?421 get-increase-duration-extra-money?421 update-payment-method?422
 extraMoney#
-extraMoney# paymentMethod" currency{39
+extraMoney# paymentMethod" currency?39
 isPrepayment! isPaid!
 prepay-task?424
 payment{

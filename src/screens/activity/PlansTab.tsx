@@ -23,6 +23,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { startBooking } from '@/state/booking/booking';
+import { firstVisit } from '@/state/booking/planDraft';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { PlanCard } from './PlanCard';
 
@@ -82,12 +83,17 @@ function RefundRule() {
   );
 }
 
-/** The same work at the same place, begun anew. */
-const follows = (other: SubscriptionPackage, plan: SubscriptionPackage): boolean =>
-  other !== plan &&
-  (other.status === 'NEW' || other.status === 'ACTIVE') &&
-  other.service?._id === plan.service?._id &&
-  writePlace(other) === writePlace(plan);
+/** Whether the customer has bought the same work at the same place again since a plan ended. Others may run beside it. */
+function follows(other: SubscriptionPackage, plan: SubscriptionPackage): boolean {
+  // An expired plan was never paid, so none of its visits took place.
+  const end = plan.status === 'EXPIRED' ? firstVisit(plan) : (plan.schedule.at(-1) ?? plan.endDate);
+  return (
+    (other.status === 'NEW' || other.status === 'ACTIVE') &&
+    other.service?._id === plan.service?._id &&
+    writePlace(other) === writePlace(plan) &&
+    Date.parse(firstVisit(other)) > Date.parse(end)
+  );
+}
 
 function Plans() {
   const list = useLoaded(getTaskSubscription);

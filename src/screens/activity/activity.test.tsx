@@ -171,7 +171,7 @@ test('a plan that goes on in another one is not renewed once more; the flat tell
     costDetail: { finalCost: 1 },
   };
   answer('get-subscriptions', [
-    { ...plan, _id: 'next', status: 'ACTIVE', description: 'A' },
+    { ...plan, _id: 'next', status: 'ACTIVE', description: 'A', schedule: ['2025-02-04T07:00:00Z'] },
     { ...plan, _id: 'renewed', status: 'DONE', description: 'A' },
     { ...plan, _id: 'other', status: 'DONE', description: 'B' },
   ]);
@@ -240,4 +240,20 @@ describe('a word about a task', () => {
     await hear({ messageTo: [userId], value: 'new', data: confirmed });
     await screen.findByText('Job new');
   });
+});
+
+test.each([
+  ['while another one runs beside it', ['2027-01-01', '2027-03-26'], true],
+  ['not once another one has begun after it', ['2027-02-05', '2027-04-30'], false],
+])('an ended plan can be renewed: %s', async (_, schedule, canRenew) => {
+  const place = { address: '27 Trần Quang Diệu', taskPlace: weekly.taskPlace };
+  const plan = { service: { ...cleaning, _id: 'plan' }, month: 1, duration: 2, timezone: 'Asia/Ho_Chi_Minh', ...place };
+  answer('get-subscriptions', [
+    { ...plan, _id: 'friday', status: 'ACTIVE', schedule },
+    { ...plan, _id: 'monday', status: 'DONE', schedule: ['2027-01-04', '2027-01-25'] },
+  ]);
+  await open();
+  await press('Subscriptions', 'tab');
+  await screen.findByTestId('subscription1');
+  expect(screen.queryByTestId('renewSub1') !== null).toBe(canRenew);
 });

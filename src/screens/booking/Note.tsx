@@ -5,6 +5,7 @@ import { PriceFrame } from '@/components/booking/PriceFrame';
 import { StepScreen } from '@/components/booking/StepScreen';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
 import { CText } from '@/components/text/CText';
+import { SERVICES } from '@/lib/constants/services.ts';
 import { useWayBack } from '@/lib/navigation';
 import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
@@ -15,8 +16,9 @@ import { jobEntry } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
-/** Who cares for people has to know something about them. */
-const SHORTEST = 10;
+/** Plans of cleanings need one character more than the care of people. */
+const getShortestLength = (serviceName: string): number =>
+  serviceName === SERVICES.CLEANING_SUBSCRIPTION || serviceName === SERVICES.OFFICE_CLEANING_SUBSCRIPTION ? 11 : 10;
 
 /** A page of its own for what the tasker should know, right before the booking is confirmed. */
 export default function NotePostTaskScreen() {
@@ -37,8 +39,9 @@ export default function NotePostTaskScreen() {
 
   const next = () => {
     report('Next');
-    if (note.trim().length < SHORTEST) {
-      field.current?.setError(t('NOTE_SUBSCRIPTION_EMPTY'));
+    const shortest = getShortestLength(name);
+    if (note.trim().length < shortest) {
+      field.current?.setError(t('NOTE_SUBSCRIPTION_EMPTY', { t: shortest }));
       return;
     }
     change(note);

@@ -14,7 +14,7 @@ import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
 import { copyText } from '@/platform/sharing';
 import { useAppSelector } from '@/state/store';
-import { wayOfLetter } from './letters';
+import { opensPage, wayOfLetter } from './letters';
 import { MessagePage } from './MessagePage';
 
 /** A message of the engagement service, with a code to use and a way to go. */
@@ -24,12 +24,13 @@ export default function AppInboxDetailScreen({ route: { params } }: ScreenProps<
   const { data } = params;
   const { title = '', message, note, image, createdAt, expired, promotionCode, action } = data;
   const way = wayOfLetter(data);
-  const [isOver] = useState(() => expired !== undefined && Date.parse(expired) <= Date.now());
+  const isOffer = !opensPage(data);
+  const [isOver] = useState(() => isOffer && expired !== undefined && Date.parse(expired) <= Date.now());
   const copy = async () => {
     if (promotionCode && (await copyText(promotionCode))) ToastHelpers.show({ message: t('LABEL_COPY') });
   };
   const follow = () => {
-    trackingCleverTapUsedAppInbox(taskDone, data);
+    if (isOffer) trackingCleverTapUsedAppInbox(taskDone, data);
     return way?.();
   };
   return (

@@ -76,8 +76,10 @@ export default function MessagesScreen({ navigation, route: { params } }: Screen
   const unreadChats = useAppSelector((state) => state.app.badgeTabNotificationMessage);
   const { notifications, letters, hasNews } = useInbox();
   const chosen = params?.screen ?? 'Tab_Chat';
-  const { data, more } = notifications;
-  const entries = data && joinInbox(data, letters, more === null);
+  const { data, more, hasFailed, error } = notifications;
+  // Letters come from another service: they stay readable without the notifications.
+  const known = data ?? (hasFailed && letters.length ? [] : undefined);
+  const entries = known && joinInbox(known, letters, more === null);
   useEffect(() => {
     if (data) void showGuarantee(data);
   }, [data]);
@@ -88,7 +90,9 @@ export default function MessagesScreen({ navigation, route: { params } }: Screen
         <ConversationList />
       </SignedIn>
     ),
-    Tab_Notification: <NotificationList list={{ ...notifications, data: entries }} />,
+    Tab_Notification: (
+      <NotificationList list={{ ...notifications, data: entries, error: letters.length ? null : error }} />
+    ),
   };
   return (
     <BlockView flex role="main" backgroundColor={THEME.COLOR.white}>

@@ -5,7 +5,8 @@ import { Markdown } from '@/components/text/Markdown';
 import { MESSAGES } from '@/lib/constants/messages.ts';
 import { getTitleNotificationByType } from '@/lib/inbox';
 import { openUrl } from '@/lib/links';
-import type { ScreenProps } from '@/lib/navigation';
+import { go, type ScreenProps } from '@/lib/navigation';
+import type { MarketingCampaign } from '@/lib/records/campaigns.ts';
 import type { InboxNotification } from '@/lib/records/shell.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { restart } from '@/state/app/restart';
@@ -22,6 +23,9 @@ function wayOf(notification: InboxNotification): (() => unknown) | undefined {
   const { url = '' } = notification;
   if (isRestart(notification)) return restart;
   if (/^https?:\/\//i.test(url)) return () => openUrl(url);
+  // The notification itself describes the campaign.
+  const payload = notification as unknown as MarketingCampaign;
+  if (url === 'MarketingCampaignDetail') return () => go('MarketingCampaignDetail', { payload });
   return url ? wayOfCampaign({ navigateTo: url }, 'Notification') : undefined;
 }
 
@@ -41,7 +45,8 @@ export default function NotificationDetailScreen({ route: { params } }: ScreenPr
   useEffect(() => void begin(), []);
 
   const follow = async () => {
-    void removeNotification(data);
+    // A tasker's proposal can be opened again until it is booked or declined.
+    if (type !== MESSAGES.SUBSCRIPTION.type) void removeNotification(data);
     await way?.();
   };
   return (

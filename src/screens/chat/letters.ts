@@ -72,11 +72,14 @@ const IDS = [
   'campaignId',
 ] as const satisfies readonly (keyof Letter)[];
 
+/** The button of such a letter opens a page. All others use an offer, which may expire. */
+export const opensPage = ({ url, hasUrl }: Letter): boolean => Boolean(hasUrl && url);
+
 /** Where its button leads; without one there is no button. */
 export function wayOfLetter(letter: Letter): (() => unknown) | undefined {
-  const { action, url, hasUrl, hasAction, serviceId, promotionCode: code, screenName } = letter;
+  const { action, url, hasAction, serviceId, promotionCode: code, screenName } = letter;
   if (!action) return undefined;
-  if (hasUrl && url) return wayOfCampaign({ navigateTo: 'WebviewDetail', params: { url } }, 'Notification');
+  if (opensPage(letter)) return wayOfCampaign({ navigateTo: 'WebviewDetail', params: { url } }, 'Notification');
   if (!hasAction) return undefined;
   if (serviceId && code) return () => store.dispatch(checkPromotionCodeInAppCampaign({ code, serviceId }));
   const target = serviceId ? 'PostTaskStep1' : screenName === 'Message' ? 'Tab_Notification' : screenName;

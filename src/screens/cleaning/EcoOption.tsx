@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { CSwitch } from '@/components/buttons/CSwitch';
+import { WhatIs } from '@/components/buttons/WhatIs';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
@@ -10,31 +11,54 @@ import { useTranslations } from '@/lib/translations';
 import { setEco } from '@/state/booking/planDraft';
 import { useAppDispatch } from '@/state/store';
 
-/** Cleaning without chemicals and machines. */
+const explain = () => tell('SUBSCRIPTION.ECO_SUBSCRIPTION', { content: <EcoDetail /> });
+
+/** Cleaning without machines and strong products. */
 export function EcoOption({ isEco }: { isEco: boolean }) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
+  const label = t('SUBSCRIPTION_ECO');
   const change = (isOn: boolean) => {
     dispatch(setEco(isOn));
-    if (isOn) void tell('SUBSCRIPTION.ECO_SUBSCRIPTION', { content: <EcoDetail /> });
+    if (isOn) void explain();
   };
   return (
     <BlockView row horizontal style={[styles.frame, isEco && styles.chosen]}>
       <Icon name="icEco" size={24} />
-      <CText bold flex>
-        {t('SUBSCRIPTION_ECO')}
-      </CText>
-      <CSwitch value={isEco} onValueChange={change} aria-label={t('SUBSCRIPTION_ECO')} testID="chooseEco" />
+      <BlockView flex>
+        <BlockView row horizontal>
+          <CText bold flexShrink>
+            {label}
+          </CText>
+          <WhatIs name={label} onPress={explain} testID="chooseEcoSubDescription" />
+        </BlockView>
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} style={styles.content}>
+          {t('SUBSCRIPTION.ECO_SUBSCRIPTION_CONTENT_1')}
+        </CText>
+      </BlockView>
+      <CSwitch value={isEco} onValueChange={change} aria-label={label} testID="chooseEcoSub" />
     </BlockView>
   );
 }
+
+const DETAILS = [
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_DETAIL_1',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_DETAIL_2',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_DETAIL_3',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_DETAIL_4',
+] as const;
 
 function EcoDetail() {
   const { t } = useTranslations();
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <Picture name="imgEcoSubDetail" width={300} height={150} fit="contain" />
-      <CText>{t('SUBSCRIPTION.ECO_SUBSCRIPTION_CONTENT')}</CText>
+      {DETAILS.map((key) => (
+        <BlockView key={key} row gap={THEME.MARGIN.small3}>
+          <Icon name="iconStarOrange" size={20} />
+          <CText flex>{t(key)}</CText>
+        </BlockView>
+      ))}
     </BlockView>
   );
 }
@@ -44,9 +68,12 @@ const styles = StyleSheet.create({
     gap: THEME.MARGIN.small3,
     minHeight: 64,
     paddingHorizontal: THEME.MARGIN.medium,
+    paddingBottom: THEME.MARGIN.small3,
     borderWidth: 1,
     borderColor: THEME.BORDER_COLOR,
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
   chosen: { borderColor: THEME.SECONDARY_COLOR, backgroundColor: THEME.COLOR.lightGreen1 },
+  // The button above is larger than its mark.
+  content: { marginTop: -8 },
 });

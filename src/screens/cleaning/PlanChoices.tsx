@@ -40,7 +40,7 @@ export default function CleaningPlanChoices({ change }: PlanChoicesProps) {
           }
         />
       </Question>
-      {isEco === null ? (
+      {isLocked ? null : isEco === null ? (
         <PremiumOptional
           service={service ?? {}}
           address={address}
@@ -52,15 +52,19 @@ export default function CleaningPlanChoices({ change }: PlanChoicesProps) {
       ) : (
         <EcoOption isEco={isEco} />
       )}
-      <Question title={t('PT1_DETAIL_OPTION_TITLE')}>
-        <PetOptional
-          pet={pet}
-          onChangePet={(pets) => change(reportClick('DetailInformation', 'ChangeOptions', { pet: pets }), setPet(pets))}
-          petOption={service?.addons?.find(({ name }) => name === AddonsName.Pet)}
-          addons={addons}
-          setAddons={(chosen) => dispatch(setAddons(chosen))}
-        />
-      </Question>
+      {isLocked ? null : (
+        <Question title={t('PT1_DETAIL_OPTION_TITLE')}>
+          <PetOptional
+            pet={pet}
+            onChangePet={(pets) =>
+              change(reportClick('DetailInformation', 'ChangeOptions', { pet: pets }), setPet(pets))
+            }
+            petOption={service?.addons?.find(({ name }) => name === AddonsName.Pet)}
+            addons={addons}
+            setAddons={(chosen) => dispatch(setAddons(chosen))}
+          />
+        </Question>
+      )}
       <CleaningTools
         isPremiumSelected={isPremium}
         isSupportPremium={isEco === null && isPremiumOffered(service, address)}

@@ -12,7 +12,7 @@ import { API_ERROR_CODE } from '@/lib/constants/api.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import type { Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { go } from '@/lib/navigation';
+import { go, goHome } from '@/lib/navigation';
 import type { BookingRequest } from '@/lib/records/booking.ts';
 import type { IsoCode } from '@/lib/records/common.ts';
 import type { ApiError } from '@/lib/records/foundation.ts';
@@ -37,7 +37,7 @@ import { setIsBookedTask } from './dataTracking';
 import { endDraft } from './draft';
 import { buildBookingRequest, countedCode } from './jobRequest';
 import { setDrafts } from './otherDrafts';
-import { isProposal, planDraft } from './planDraft';
+import { isLateProposal, isProposal, planDraft } from './planDraft';
 import { PostTaskStep4Selector, setBookingLoading } from './postTaskStep4';
 import { currentPrice, refusePromotion } from './price';
 import { type Order, type PlanDetail, serviceRow } from './services';
@@ -51,14 +51,20 @@ export const askPlanPrice: Extract<Order['price'], (...args: never[]) => unknown
   serviceName,
 ) => {
   if (!plan) return failed(null);
-  const { schedule, month, isEco } = plan;
+  const { schedule, month, isEco, pet } = plan;
   const request = {
     schedule,
     timezone,
     isoCode: getIsoCodeGlobal() as IsoCode,
     month,
     service,
-    task: { ...task, homeType: task.homeType ?? 'HOME', autoChooseTasker: true, ...(isEco && { isEco }) },
+    task: {
+      ...task,
+      homeType: task.homeType ?? 'HOME',
+      autoChooseTasker: true,
+      ...(isEco && { isEco }),
+      ...(pet && { pet }),
+    },
   };
   return getPriceSubscriptionProvider(pathOf(serviceName), request as PlanPriceRequest);
 };
@@ -154,8 +160,16 @@ const isPlanOf =
     service?._id === serviceId &&
     Date.parse(plan.schedule[0] ?? '') === Date.parse(schedule[0] ?? '');
 
+/** A proposal that was left open may be over by now: says so and closes it. */
+export const refuseLateProposal = (): AppThunk<boolean> => (_dispatch, getState) => {
+  if (!isLateProposal(getState())) return false;
+  void tell('SUBSCRIPTION_PROPOSAL_OVER').then(() => goHome());
+  return true;
+};
+
 /** Buys all visits at once. */
 export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (dispatch(refuseLateProposal())) return;
   const state = getState();
   const { service } = state.postTask;
   // Nobody buys what has no price.
@@ -228,7 +242,7 @@ export function describeChange(state: RootState): PlanChangeRequest | null {
   const { stored } = planDraft.read(state);
   const wanted = buildPlanRequest(state);
   if (!stored || !wanted) return null;
-  const { schedule = [], duration, month, detailChildCare, detailOfficeCleaning, addons = [], pet = [] } = wanted;
+  const { schedule = [], duration, month, detailChildCare, detailOfficeCleaning } = wanted;
   const isOther = (one: unknown, other: unknown) => !areEqualMemo(one, other);
   const changes: Partial<PlanChangeRequest> = {
     ...(!isSameTimes(schedule, stored.schedule) && {
@@ -240,14 +254,24 @@ export function describeChange(state: RootState): PlanChangeRequest | null {
     ...(month !== stored.month && { newMonth: month }),
     ...(detailChildCare && isOther(detailChildCare, stored.detailChildCare) && { newDetailChildCare: detailChildCare }),
     ...(detailOfficeCleaning && isOther(detailOfficeCleaning, stored.detailOfficeCleaning) && { detailOfficeCleaning }),
-    // Empty means: no longer wanted.
-    ...(isOther(addons, stored.addons ?? []) && { addons }),
-    ...(isOther(pet, stored.pet ?? []) && { pet }),
   };
-  const flags = { isPremium: Boolean(wanted.isPremium), isEco: Boolean(wanted.isEco) };
-  const hasOtherFlags = flags.isPremium !== Boolean(stored.isPremium) || flags.isEco !== Boolean(stored.isEco);
-  if (Object.keys(changes).length === 0 && !hasOtherFlags) return null;
-  return { subscriptionId: stored._id, timezone: wanted.timezone, ...flags, ...changes };
+  // These are sent with every change. An empty list removes what the plan had.
+  const optionsOf = (plan: Partial<PlanBookingRequest>) => ({
+    isPremium: Boolean(plan.isPremium),
+    isEco: Boolean(plan.isEco),
+    addons: plan.addons ?? [],
+    pet: plan.pet ?? [],
+  });
+  const [before, { addons, pet, ...flags }] = [optionsOf(stored), optionsOf(wanted)];
+  if (Object.keys(changes).length === 0 && !isOther({ addons, pet, ...flags }, before)) return null;
+  return {
+    subscriptionId: stored._id,
+    timezone: wanted.timezone,
+    ...flags,
+    ...changes,
+    ...(addons.length + before.addons.length > 0 && { addons }),
+    ...(pet.length + before.pet.length > 0 && { pet }),
+  };
 }
 
 /** Changes a plan that is not paid, or begins one anew that has run out. It is paid from the list. */

@@ -80,9 +80,9 @@ export function buildPriceRequest(state: RootState): PriceRequest | null {
     service: { _id: service._id },
     task: {
       ...job,
-      ...pricedBy?.(job),
       payment: { method: paymentMethod.value },
       ...(promotion && { promotion: { code: promotion.code } }),
+      ...pricedBy?.(job, state),
     },
   };
 }

@@ -1,7 +1,9 @@
+import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { atHourOf, dayIn, daysOf, lastDay, type PlanRule } from '@/lib/dates/planDays';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import type { PlanPriceResult, PlanSuggestion, SubscriptionPackage } from '@/lib/records/plans.ts';
+import type { Service } from '@/lib/records/services.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { AppSelector } from '@/state/app/app';
 import { begunPayments } from '@/state/payments/begun';
@@ -14,6 +16,7 @@ import { preferPaymentMethod } from './bookingChanges';
 import { moveDraftToTile } from './otherDrafts';
 import { currentPrice, setPrice } from './price';
 import type { PlanDetail } from './services';
+import { leadTimeFor } from './visit';
 
 // A plan in the making: the job of a single visit as every booking holds it, and here the days on which it is done. The
 // same draft serves a plan that is new, one that is changed and one that is paid later.
@@ -116,9 +119,17 @@ export const firstStart = (state: RootState): string =>
     timezone: zoneOf(state),
   });
 
-/** What a tasker proposes may begin sooner. */
+/** The days of a proposal never move, so none of them is too early for the draft: see `isLateProposal`. */
 export const earliestStart = (state: RootState): string =>
-  (isProposal(state) ? DateTimeHelpers.toDayTz() : firstDay(state)).toISOString();
+  isProposal(state) ? (state.postTask.date ?? '') : firstDay(state).toISOString();
+
+/** Whether a tasker can't make it to a visit any more. */
+const isTooLate = ({ app }: RootState, service: Service | null | undefined, date: DateInput): boolean =>
+  !PostTaskHelpers.validateDateTime(undefined, date, leadTimeFor({}, service, app.settings, 0));
+
+/** A proposal is booked as it is. It is over once its first visit has passed or is too near. */
+export const isLateProposal = (state: RootState): boolean =>
+  isProposal(state) && isTooLate(state, state.postTask.service, state.postTask.date);
 
 // --- Changing it. With other rules, the days that were picked one by one mean nothing any more. ------------------
 
@@ -217,10 +228,12 @@ export const openPlan =
     return true;
   };
 
-/** What a tasker proposes. It is booked as it is, or not at all. */
+/** What a tasker proposes. False where it is over, or not offered any more. */
 export const takeProposal =
   (proposal: PlanSuggestion, serviceName: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const service = AppSelector.services(getState()).find(({ name }) => name === serviceName);
+    if (isTooLate(getState(), service, firstVisit(proposal))) return false;
     if (!(await dispatch(fill(proposal, serviceName, 'keep')))) return false;
     const { _id, taskerId, taskerInfo } = proposal;
     dispatch(setForceTasker({ _id: taskerId, ...taskerInfo }));

@@ -49,7 +49,7 @@ export type JobDetail = Partial<Pick<PriceTask & BookingRequest, keyof PriceTask
 /** The visits of a plan, from the first to the last. */
 export type PlanDetail = Pick<
   SubscriptionPackage,
-  'schedule' | 'month' | 'weekday' | 'startDate' | 'endDate' | 'isEco'
+  'schedule' | 'month' | 'weekday' | 'startDate' | 'endDate' | 'isEco' | 'pet'
 >;
 
 /** Asks what a job costs in a way of its own. */
@@ -66,7 +66,7 @@ export interface Order {
   /** Part of the choice is still missing, such as what the second of two people wants. It has a price, but isn't booked. */
   isUnfinished?: (state: RootState) => boolean;
   /** Of that, what the price depends on, where the customer also says what costs nothing: names, a taste. */
-  pricedBy?: (job: JobDetail) => JobDetail;
+  pricedBy?: (job: JobDetail, state: RootState) => JobDetail;
   /** The end of the path. Null in a country that does not offer it. */
   price: string | AskPrice | null;
   /** `date`: on the clock of the job's city, with the zone's name beside it or without, or in UTC. */

@@ -22,7 +22,7 @@ import { readOutsideData } from './outsideData';
 type Way = () => unknown;
 
 /** Declined or booked already, perhaps on another phone. */
-const GONE = { SUBSCRIPTION_REQUEST_NOT_FOUND: '404_NOT_FOUND.CONTENT' } as const;
+const GONE = { SUBSCRIPTION_REQUEST_NOT_FOUND: 'SUBSCRIPTION_PROPOSAL_OVER' } as const;
 
 /** A tasker proposes a subscription: its booking opens filled in. */
 export async function openSuggestion({ subscriptionRequestId }: OutsideData): Promise<void> {
@@ -32,6 +32,8 @@ export async function openSuggestion({ subscriptionRequestId }: OutsideData): Pr
   const { takeProposal } = await import('@/state/booking/planDraft');
   if (await store.dispatch(takeProposal(result.data, SERVICES.CLEANING_SUBSCRIPTION))) {
     go('PostTaskStep2', { entryPoint: 'Notifications' });
+  } else {
+    await tell('SUBSCRIPTION_PROPOSAL_OVER');
   }
 }
 

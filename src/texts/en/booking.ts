@@ -185,7 +185,7 @@ export default {
   CANCEL: 'Cancel',
   CONTINUE: 'Continue',
   POST_TASK_NOTE: 'What should your tasker know? (10 characters or more)',
-  NOTE_SUBSCRIPTION_EMPTY: 'Write at least 10 characters, so that your tasker can prepare.',
+  NOTE_SUBSCRIPTION_EMPTY: 'Write at least {{t}} characters, so that your tasker can prepare.',
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Gate code, a shy cat, fragile things…',
   TITLE_CHECKBOX_TASK_NOTE: 'Keep this note for next time',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Is it an apartment?',

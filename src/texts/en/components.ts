@@ -47,6 +47,7 @@ export default {
   'ANSWER.SWITCH': 'Switch',
   '404_NOT_FOUND.LABEL': 'Not found',
   '404_NOT_FOUND.CONTENT': 'This is no longer here. It may have been moved or removed.',
+  SUBSCRIPTION_PROPOSAL_OVER: 'This suggestion is no longer available. You can still book a subscription yourself.',
 
   IN_THOUSANDS: 'In thousands',
   TAX_NUMBER_WRONG: 'Check the tax ID. It should look like this: {{t}}',

@@ -50,6 +50,7 @@ export default {
   'ANSWER.SWITCH': 'Ganti',
   '404_NOT_FOUND.LABEL': 'Tidak ditemukan',
   '404_NOT_FOUND.CONTENT': 'Halaman ini sudah tidak ada. Mungkin sudah dipindahkan atau dihapus.',
+  SUBSCRIPTION_PROPOSAL_OVER: 'Saran ini sudah tidak tersedia. Kamu tetap bisa memesan langganan sendiri.',
 
   IN_THOUSANDS: 'Dalam ribuan',
   TAX_NUMBER_WRONG: 'Cek lagi NPWP-nya. Contoh: {{t}}',

@@ -49,6 +49,7 @@ export default {
   'ANSWER.SWITCH': '바꾸기',
   '404_NOT_FOUND.LABEL': '찾을 수 없어요',
   '404_NOT_FOUND.CONTENT': '이 내용은 더 이상 없어요. 옮겨졌거나 삭제되었을 수 있어요.',
+  SUBSCRIPTION_PROPOSAL_OVER: '이 추천은 더 이상 예약할 수 없어요. 정기 이용권은 직접 예약할 수 있어요.',
 
   IN_THOUSANDS: '천 단위로 입력',
   TAX_NUMBER_WRONG: '납세자 번호를 확인해 주세요. 예: {{t}}',

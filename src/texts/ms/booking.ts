@@ -189,7 +189,7 @@ export default {
   CANCEL: 'Batal',
   CONTINUE: 'Teruskan',
   POST_TASK_NOTE: 'Apa yang petugas anda perlu tahu? (sekurang-kurangnya 10 aksara)',
-  NOTE_SUBSCRIPTION_EMPTY: 'Tulis sekurang-kurangnya 10 aksara supaya petugas boleh bersedia.',
+  NOTE_SUBSCRIPTION_EMPTY: 'Tulis sekurang-kurangnya {{t}} aksara supaya petugas boleh bersedia.',
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Kod pagar, kucing penakut, barang mudah pecah…',
   TITLE_CHECKBOX_TASK_NOTE: 'Simpan nota ini untuk lain kali',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Adakah ini kondo?',

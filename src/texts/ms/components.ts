@@ -50,6 +50,7 @@ export default {
   'ANSWER.SWITCH': 'Tukar',
   '404_NOT_FOUND.LABEL': 'Tidak ditemui',
   '404_NOT_FOUND.CONTENT': 'Kandungan ini sudah tiada. Mungkin telah dialihkan atau dibuang.',
+  SUBSCRIPTION_PROPOSAL_OVER: 'Cadangan ini tidak lagi tersedia. Anda masih boleh menempah langganan sendiri.',
 
   IN_THOUSANDS: 'Dalam ribuan',
   TAX_NUMBER_WRONG: 'Sila semak nombor cukai. Contoh: {{t}}',

@@ -44,6 +44,11 @@ export default {
   SUBSCRIPTION_ECO: 'Pembersihan mesra alam',
   SUBSCRIPTION_CHOOSE_KIND: 'Mesra alam atau biasa?',
   'SUBSCRIPTION.ECO_SUBSCRIPTION_CONTENT': 'Tanpa mesin dan bahan pencuci kuat, pada harga lebih rendah.',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_CONTENT_1': 'Dengan tangan dan bahan pencuci lembut',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_DETAIL_1': 'Petugas membersihkan dengan tangan, tanpa mesin.',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_DETAIL_2': 'Hanya bahan pencuci lembut digunakan.',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_DETAIL_3': 'Harga setiap lawatan lebih rendah daripada biasa.',
+  'SUBSCRIPTION.ECO_SUBSCRIPTION_DETAIL_4': 'Premium tidak boleh ditambah.',
   'SUBSCRIPTION.NORMAL_SUBSCRIPTION': 'Biasa, setiap bulan',
   'SUBSCRIPTION.NORMAL_SUBSCRIPTION_CONTENT': 'Pembersihan yang sama seperti lawatan biasa.',
   BOOK_SUBSCRIPTION_SUCCESS_TEXT:

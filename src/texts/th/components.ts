@@ -49,6 +49,7 @@ export default {
   'ANSWER.SWITCH': 'เปลี่ยน',
   '404_NOT_FOUND.LABEL': 'ไม่พบข้อมูล',
   '404_NOT_FOUND.CONTENT': 'ข้อมูลนี้ไม่อยู่แล้ว อาจถูกย้ายหรือลบไปแล้ว',
+  SUBSCRIPTION_PROPOSAL_OVER: 'คำแนะนำนี้ใช้ไม่ได้แล้ว แต่คุณยังจองแพ็กเกจเองได้',
 
   IN_THOUSANDS: 'หน่วยเป็นพัน',
   TAX_NUMBER_WRONG: 'ตรวจสอบเลขประจำตัวผู้เสียภาษีอีกครั้ง เช่น {{t}}',

@@ -186,7 +186,7 @@ export default {
   CANCEL: 'Hủy',
   CONTINUE: 'Tiếp tục',
   POST_TASK_NOTE: 'Tasker cần biết điều gì? (từ 10 ký tự)',
-  NOTE_SUBSCRIPTION_EMPTY: 'Bạn viết ít nhất 10 ký tự để Tasker chuẩn bị nhé.',
+  NOTE_SUBSCRIPTION_EMPTY: 'Bạn viết ít nhất {{t}} ký tự để Tasker chuẩn bị nhé.',
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Mã cổng, mèo nhát, đồ dễ vỡ…',
   TITLE_CHECKBOX_TASK_NOTE: 'Giữ ghi chú này cho lần sau',
   'AIR_CONDITIONER.APARTMENT_TITLE': 'Nhà bạn là chung cư?',

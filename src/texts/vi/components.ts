@@ -51,6 +51,7 @@ export default {
   'ANSWER.SWITCH': 'Đổi',
   '404_NOT_FOUND.LABEL': 'Không tìm thấy',
   '404_NOT_FOUND.CONTENT': 'Nội dung này không còn ở đây. Có thể đã được chuyển đi hoặc gỡ bỏ.',
+  SUBSCRIPTION_PROPOSAL_OVER: 'Gợi ý này không còn nữa. Bạn vẫn có thể tự đặt gói định kỳ nhé.',
 
   IN_THOUSANDS: 'Tính bằng nghìn',
   TAX_NUMBER_WRONG: 'Bạn kiểm tra lại mã số thuế nhé. Ví dụ: {{t}}',

@@ -35,7 +35,7 @@ const askForAnotherMethod = (): AppThunk<Promise<boolean>> => async (dispatch, g
 };
 
 /** What has to be read or asked before anything is booked. */
-async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean> {
+async function isAgreed(state: RootState, isPlan: boolean, hasLastLook: boolean): Promise<boolean> {
   const { app, postTask } = state;
   const problem = codeProblem(state);
   const without = { back: 'BTN_BACK', book: 'STEP_4.BOOK_WITHOUT_CODE' } as const;
@@ -44,8 +44,6 @@ async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean
   const isWaiting = waitingPhotos.read(state).all.length > 0;
   if (isWaiting && (await ask('STEP_4.PHOTOS_NOT_STORED', withoutPhotos)) !== 'book') return false;
   if (serviceRow(postTask.service?.name)?.step4?.isNotAskedAgain) return true;
-  const { purpose } = serviceRow(postTask.service?.name)?.order ?? {};
-  const isPlan = purpose === TYPE_OF_PAYMENT.subscription;
   const { lastQuestion } = countryRow();
   const { value: method } = postTask.paymentMethod;
   if (lastQuestion === 'payment' && method !== PAYMENT_METHOD.cash && !isPlan) {
@@ -60,25 +58,38 @@ async function isAgreed(state: RootState, hasLastLook: boolean): Promise<boolean
   return (await ask('POST_TASK_STEP_4.TITLE_CONFIRM_POST_TASK', answers, { content: <LastLook /> })) === 'book';
 }
 
+const reportPress = (): AppThunk => (_dispatch, getState) => {
+  const { user, isoCode, locale } = getState().app;
+  trackingCleverTapButtonClick({
+    user: user ?? { isoCode: isoCode ?? undefined, language: locale },
+    params: { buttonId: 'btn_BookingStep4' },
+  });
+};
+
 interface Steps {
   signIn: () => void;
   book: () => unknown;
+  /** Reports that the customer leaves the last step with a booking. */
+  reportNext: () => unknown;
   /** False where all of the booking stands beside the button. */
   hasLastLook?: boolean;
 }
 
 /** Between the tap and the booking: an account, and the country's last question. */
 export const askBeforeBooking =
-  ({ signIn, book, hasLastLook = true }: Steps): AppThunk<unknown> =>
+  ({ signIn, book, reportNext, hasLastLook = true }: Steps): AppThunk<unknown> =>
   async (dispatch, getState) => {
-    const { user, isoCode, locale } = getState().app;
-    trackingCleverTapButtonClick({
-      user: user ?? { isoCode: isoCode ?? undefined, language: locale },
-      params: { buttonId: 'btn_BookingStep4' },
-    });
-    if (!user) return signIn();
-    if (await dispatch(askForAnotherMethod())) return undefined;
-    const { ask: askOwn } = serviceRow(getState().postTask.service?.name)?.step4 ?? {};
-    if (askOwn && !(await dispatch(askOwn()))) return undefined;
-    return (await isAgreed(getState(), hasLastLook)) && book();
+    const { user } = getState().app;
+    const { order, step4 } = serviceRow(getState().postTask.service?.name) ?? {};
+    // Analysts count a plan after its last question, and those of guests, too.
+    const isPlan = order?.purpose === TYPE_OF_PAYMENT.subscription;
+    if (!isPlan) dispatch(reportPress());
+    if (user) {
+      if (await dispatch(askForAnotherMethod())) return undefined;
+      if (step4?.ask && !(await dispatch(step4.ask()))) return undefined;
+      if (!(await isAgreed(getState(), isPlan, hasLastLook))) return undefined;
+    }
+    if (user || isPlan) reportNext();
+    if (isPlan) dispatch(reportPress());
+    return user ? book() : signIn();
   };

@@ -54,7 +54,6 @@ const book =
   (dispatch, getState) => {
     const { service, forceTasker } = getState().postTask;
     const tasker = forceTasker.name;
-    dispatch(isRebooking ? reportAgain() : reportConfirm('Next'));
     const { book: bookOwn } = serviceRow(service?.name)?.step4 ?? {};
     if (bookOwn) return dispatch(bookOwn());
     return dispatch(
@@ -94,7 +93,14 @@ export function useBookTask({ isRebooking = false } = {}): () => unknown {
     ModalHelpers.showLogin({ callBackLoggedIn: () => setAgreed({ cost }) });
   };
   const start = () =>
-    dispatch(askBeforeBooking({ signIn, book: () => dispatch(book(isRebooking)), hasLastLook: !isRebooking }));
+    dispatch(
+      askBeforeBooking({
+        signIn,
+        book: () => dispatch(book(isRebooking)),
+        reportNext: () => dispatch(isRebooking ? reportAgain() : reportConfirm('Next')),
+        hasLastLook: !isRebooking,
+      }),
+    );
 
   const goOn = useEffectEvent(() => {
     if (answered.current === agreed) return;
