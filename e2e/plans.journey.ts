@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { PlanBookingRequest } from '../src/lib/records/plans.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, reported, signIn } from './steps.ts';
+import { enter, findPlace, home, reported, signIn } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
 const card = {
@@ -120,4 +120,56 @@ journey('a plan for two children is changed before it is paid, first by transfer
   // The card is charged at once, and the plan runs.
   await tap('btnSeeSubscriptions');
   await page.getByText('Active', { exact: true }).waitFor();
+});
+
+journey('a guest who signs in on the last page of a plan reads it again before buying it', async (walk) => {
+  const { page, tap, fill, control } = walk;
+  await control.send('world', { live: false });
+  const phone = '0987000803';
+  await control.send('customers', { isoCode: 'VN', phone, password: PASSWORD, name: 'Minh', wallet: 50_000_000 });
+  await enter(walk);
+  await tap('homeAllServices');
+  await tap('modalChooseServiceCLEANING_SUBSCRIPTION');
+  await findPlace(walk);
+  await tap('DayOfWeek2');
+  await tap('moth0');
+  await toConfirm(walk);
+  await tap('btnSubmitPostTask');
+  const events = JSON.stringify(await control.calls('engagement'));
+  assert.match(events, /ConfirmPayment[^{}]*Next[^]*btn_BookingStep4/);
+  await tap('modalBtnLogin');
+  await fill('signInPhone', phone);
+  await fill('signInPassword', PASSWORD);
+  await tap('signInBtnLogin');
+  await page.getByTestId('contactNamePT4').filter({ hasText: 'Minh' }).waitFor();
+  await page.waitForTimeout(2000);
+  assert.equal((await booked(walk)).length, 0);
+  await tap('btnSubmitPostTask');
+  await tap('btnSeeSubscriptions');
+  assert.equal((await booked(walk)).length, 1);
+});
+
+journey('a tasker proposes a plan, which is booked as it is, or not at all once it has begun', async (walk) => {
+  const { page, tap, control } = walk;
+  const { _id: customerId } = await begin(walk, '0987000804', { wallet: 50_000_000 });
+  const open = async (more = {}) => {
+    const proposal = await control.send<{ _id: string; schedule: string[] }>('suggestions', { customerId, ...more });
+    const data = { type: '36', subscriptionRequestId: proposal._id };
+    await control.send('push', { customerId, title: 'New', body: 'Open it', data, opened: true });
+    return proposal;
+  };
+  await open({ schedule: [0, 7, 14, 21].map((day) => new Date(Date.now() + (day - 1) * 86_400_000).toISOString()) });
+  await page.getByText('no longer available').waitFor();
+  await page.getByRole('button', { name: 'Got it' }).click();
+
+  const { schedule } = await open();
+  await page.getByTestId('btnCancelSuggestion').waitFor();
+  assert.equal(await page.getByTestId('choosePremium').or(page.getByTestId('checkScheduleSubscription')).count(), 0);
+  assert.equal(await page.getByRole('button', { name: '27 Trần Quang Diệu' }).count(), 0);
+  await toConfirm(walk);
+  await tap('btnSubmitPostTask');
+  await tap('btnSeeSubscriptions');
+  const [request] = await booked(walk);
+  const times = (dates: readonly string[] = []) => dates.map((date) => Date.parse(date));
+  assert.deepEqual(times(request?.schedule), times(schedule));
 });

@@ -226,6 +226,8 @@ describe('an opened push message', () => {
     const proposal = { type: '36', subscriptionRequestId: 'r1' };
     await open(proposal);
     expect(shown()).toEqual([...NOWHERE, undefined]);
+    expect(readDialog()[0]).toMatch(/no longer available/);
+    await act(leaveDialogs);
     const service = { _id: 's1', name };
     store.dispatch(setSetting({ services: [service] } as unknown as Settings));
     await open(proposal);

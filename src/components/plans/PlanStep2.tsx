@@ -4,7 +4,7 @@ import { isSameText } from '@/lib/tools/objects';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { fewestVisits, refuseLateProposal } from '@/state/booking/bookPlan';
 import { describePlan } from '@/state/booking/planDraft';
-import { type Step2Props, serviceRow } from '@/state/booking/services';
+import { type Step2Props, serviceEntry, serviceRow } from '@/state/booking/services';
 import { type AppThunk, type RootState, useAppDispatch, useAppSelector } from '@/state/store';
 import { refuseStart } from '../booking/confirm/checkStart';
 import { Step2Frame } from '../booking/Step2Frame';
@@ -23,7 +23,9 @@ export const refusePlan = (): AppThunk<boolean> => (dispatch, getState) => {
 function toldOfPlan(state: RootState): Choices['PLAN'] {
   const { service, date, duration } = state.postTask;
   const { weekday: weekdays = [], month } = describePlan(state) ?? {};
-  const { time: startTime } = eventTime(date, PostTaskSelector.timezone(state));
+  // Analysts get the hour of care in English, whatever language the app speaks.
+  const locale = serviceEntry(service?.name)?.kind === 'care' ? 'en' : undefined;
+  const { time: startTime } = eventTime(date, PostTaskSelector.timezone(state), locale);
   return { weekdays, month, startTime, duration, ...serviceRow(service?.name)?.toldChoices?.(state) };
 }
 
