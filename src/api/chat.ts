@@ -78,7 +78,7 @@ export const {
     only: HAS_EXTRAS,
   }),
   /** What a tasker can be booked for. */
-  getTaskerServices: operation<[who: { taskerId: string; appVersion: string }], { serviceIds?: string[] }>(
+  getTaskerServices: operation<[who: { taskerId: string; appVersion: string }], { serviceIds?: string[] } | null>(
     'get-tasker-services',
     { body: (who) => ({ isoCode: getIsoCodeGlobal(), ...who }) },
   ),

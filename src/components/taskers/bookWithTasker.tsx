@@ -105,7 +105,7 @@ export const handleBookTaskWithFavTasker =
     if (!answer.isSuccess) return handleError(answer.error);
     // A plan is offered to everybody, so nobody can book one with a tasker of their choice.
     const [first, ...others] = AppSelector.services(getState()).filter(
-      ({ _id, name }) => answer.data.serviceIds?.includes(_id) && isBookable(name) && !(name in SERVICES_SUBSCRIPTION),
+      ({ _id, name }) => answer.data?.serviceIds?.includes(_id) && isBookable(name) && !(name in SERVICES_SUBSCRIPTION),
     );
     if (!first) return tell('FAV_TASKER.TASKER_NOT_SUPPORT_BOOKING', { values: { name } });
 

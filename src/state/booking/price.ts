@@ -90,8 +90,13 @@ export const currentPrice = (state: RootState): PriceResult | null =>
  * without it for as long.
  */
 export const codeProblem = (state: RootState): string | undefined => {
-  const reason = state.postTask.promotion ? currentPrice(state)?.reason : undefined;
-  return reason && (conditionOf(reason) ?? translate('PROMOTION_DIALOG_CODE_INVALID'));
+  const { promotion } = state.postTask;
+  const reason = promotion ? currentPrice(state)?.reason : undefined;
+  // The page on which a plan is renewed offers no other code.
+  const isOfPlan = promotion?.code === state.subscription?.stored?.promotion?.code;
+  return (
+    reason && (conditionOf(reason) ?? translate(isOfPlan ? 'SUBSCRIPTION_CODE_ENDED' : 'PROMOTION_DIALOG_CODE_INVALID'))
+  );
 };
 
 /** Codes whose condition the customer has read. */

@@ -33,6 +33,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_3: 'Questions? Call [{{phone}}](tel:{{number}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'This subscription has a promo code already. Remove the new one and pay again.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Your subscription is saved, but not paid yet. You can pay for it here.',
+  SUBSCRIPTION_CODE_ENDED: 'The promo code of this subscription has ended. The price no longer includes it.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Nothing has changed. Choose other days or hours first.',
   SUBSCRIPTION_CHANGED: 'Subscription changed. Pay for it to start.',
   SUBSCRIPTION_RENEWED: 'Subscription renewed. Pay for it to start.',

@@ -36,6 +36,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_3: 'Ada pertanyaan? Telepon [{{phone}}](tel:{{number}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Langganan ini sudah punya kode promo. Hapus kode yang baru, lalu bayar lagi.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Langgananmu sudah tersimpan, tapi belum dibayar. Bayar di sini, ya.',
+  SUBSCRIPTION_CODE_ENDED: 'Kode promo langganan ini sudah berakhir. Harganya tidak lagi dipotong.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Belum ada yang berubah. Pilih hari atau jam lain dulu.',
   SUBSCRIPTION_CHANGED: 'Langganan sudah diubah. Bayar untuk memulainya.',
   SUBSCRIPTION_RENEWED: 'Langganan sudah diperpanjang. Bayar untuk memulainya.',

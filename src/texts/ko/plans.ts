@@ -36,6 +36,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_3: '궁금한 점이 있나요? [{{phone}}](tel:{{number}})',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: '이미 할인 코드가 적용된 이용권이에요. 새 코드를 지우고 다시 결제해 주세요.',
   SUBSCRIPTION_PAY_FROM_LIST: '이용권은 저장됐지만 아직 결제 전이에요. 여기에서 결제할 수 있어요.',
+  SUBSCRIPTION_CODE_ENDED: '이 이용권의 할인 코드가 만료됐어요. 금액에 더는 할인이 적용되지 않아요.',
   SUBSCRIPTION_NOTHING_CHANGED: '바뀐 내용이 없어요. 먼저 다른 날이나 시간을 선택해 주세요.',
   SUBSCRIPTION_CHANGED: '이용권을 변경했어요. 결제하면 시작돼요.',
   SUBSCRIPTION_RENEWED: '이용권을 갱신했어요. 결제하면 시작돼요.',

@@ -36,6 +36,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_3: 'Ada soalan? Hubungi [{{phone}}](tel:{{number}}).',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Langganan ini sudah ada kod promo. Buang kod baharu dan bayar semula.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Langganan anda sudah disimpan, tetapi belum dibayar. Anda boleh bayar di sini.',
+  SUBSCRIPTION_CODE_ENDED: 'Kod promo langganan ini sudah tamat. Harga tidak lagi ditolak.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Tiada apa yang berubah. Pilih hari atau jam lain dahulu.',
   SUBSCRIPTION_CHANGED: 'Langganan sudah ditukar. Bayar untuk memulakannya.',
   SUBSCRIPTION_RENEWED: 'Langganan sudah diperbaharui. Bayar untuk memulakannya.',

@@ -35,6 +35,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_3: 'มีคำถามไหม โทร [{{phone}}](tel:{{number}})',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'แพ็กเกจนี้มีโค้ดส่วนลดแล้ว ลบโค้ดใหม่แล้วชำระอีกครั้ง',
   SUBSCRIPTION_PAY_FROM_LIST: 'บันทึกแพ็กเกจแล้ว แต่ยังไม่ได้ชำระเงิน ชำระได้ที่นี่',
+  SUBSCRIPTION_CODE_ENDED: 'โค้ดส่วนลดของแพ็กเกจนี้หมดอายุแล้ว ราคานี้ไม่รวมส่วนลดจากโค้ด',
   SUBSCRIPTION_NOTHING_CHANGED: 'ยังไม่มีอะไรเปลี่ยน เลือกวันหรือชั่วโมงใหม่ก่อน',
   SUBSCRIPTION_CHANGED: 'เปลี่ยนแพ็กเกจแล้ว ชำระเงินเพื่อเริ่มใช้งาน',
   SUBSCRIPTION_RENEWED: 'ต่ออายุแพ็กเกจแล้ว ชำระเงินเพื่อเริ่มใช้งาน',

@@ -36,6 +36,7 @@ export default {
   SUBSCRIPTION_REFUND_NOTE_3: 'Bạn cần hỏi thêm? Gọi [{{phone}}](tel:{{number}}) nhé.',
   SUBSCRIPTION_ALREADY_HAS_PROMOTION: 'Gói này đã có mã khuyến mãi. Bạn bỏ mã mới rồi thanh toán lại nhé.',
   SUBSCRIPTION_PAY_FROM_LIST: 'Gói định kỳ đã được lưu nhưng chưa thanh toán. Bạn thanh toán tại đây nhé.',
+  SUBSCRIPTION_CODE_ENDED: 'Mã khuyến mãi của gói này đã hết hạn. Giá không còn được giảm theo mã.',
   SUBSCRIPTION_NOTHING_CHANGED: 'Chưa có gì thay đổi. Bạn chọn ngày hoặc giờ khác trước nhé.',
   SUBSCRIPTION_CHANGED: 'Đã đổi gói định kỳ. Bạn thanh toán để bắt đầu nhé.',
   SUBSCRIPTION_RENEWED: 'Đã gia hạn gói định kỳ. Bạn thanh toán để bắt đầu nhé.',
