@@ -52,7 +52,7 @@ function EcoDetail() {
   const { t } = useTranslations();
   return (
     <BlockView gap={THEME.MARGIN.small3}>
-      <Picture name="imgEcoSubDetail" width={300} height={150} fit="contain" />
+      <Picture name="imgEcoSubDetail" width={300} height={150} fit="contain" style={styles.picture} />
       {DETAILS.map((key) => (
         <BlockView key={key} row gap={THEME.MARGIN.small3}>
           <Icon name="iconStarOrange" size={20} />
@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
   },
   chosen: { borderColor: THEME.SECONDARY_COLOR, backgroundColor: THEME.COLOR.lightGreen1 },
+  picture: { alignSelf: 'center' },
   // The button above is larger than its mark.
   content: { marginTop: -8 },
 });

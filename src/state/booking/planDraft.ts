@@ -62,7 +62,7 @@ type State = Pick<RootState, 'postTask' | 'subscription'>;
 export function pickedDays(state: State): PlanState['days'] {
   const { days } = planDraft.read(state);
   const rule = ruleOf(state);
-  if (!days || days.every((day) => rule.first <= day && day <= lastDay(rule))) return days;
+  if (!days || days.every((day) => rule.first <= day)) return days;
   const [first = '', last = ''] = [days[0], days.at(-1)];
   return daysOf(rule).filter((day) => day < first || last < day || days.includes(day));
 }
