@@ -2,6 +2,7 @@ import { memo, Suspense } from 'react';
 import { TAB_STATUS } from '@/lib/constants/services.ts';
 import type { Task, TaskSchedule } from '@/lib/records/task.ts';
 import { useTranslations } from '@/lib/translations';
+import { useIsTaskRowReady } from '@/state/booking/services';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { useCard } from './cards';
 import { JobCard, JobHead } from './JobCard';
@@ -53,9 +54,6 @@ function Card({ schedule, index, onPress }: ScheduleCardProps) {
 }
 
 export const ScheduleCard = memo(function ScheduleCard(props: ScheduleCardProps) {
-  return (
-    <Suspense fallback={<TaskListSkeleton />}>
-      <Card {...props} />
-    </Suspense>
-  );
+  const isReady = useIsTaskRowReady(props.schedule);
+  return <Suspense fallback={<TaskListSkeleton />}>{isReady ? <Card {...props} /> : <TaskListSkeleton />}</Suspense>;
 });

@@ -4,6 +4,7 @@ import { AnimationHelpers } from '@/lib/device/device';
 import type { Task } from '@/lib/records/task.ts';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
+import { useIsTaskRowReady } from '@/state/booking/services';
 import { hasPaymentFailed, isPaymentCharging } from '@/state/tasks/task';
 import { TaskStatus } from '../blocks/TaskStatus';
 import { LazyPart } from '../loaded/LazyPart';
@@ -93,9 +94,6 @@ function Card({ task, index, isHistoryTask, onPress, scrollToIndex }: TaskCardPr
 
 /** One card for every service; what its job says stands in the service's row. */
 export const TaskCard = memo(function TaskCard(props: TaskCardProps) {
-  return (
-    <Suspense fallback={<TaskListSkeleton />}>
-      <Card {...props} />
-    </Suspense>
-  );
+  const isReady = useIsTaskRowReady(props.task);
+  return <Suspense fallback={<TaskListSkeleton />}>{isReady ? <Card {...props} /> : <TaskListSkeleton />}</Suspense>;
 });

@@ -1,4 +1,4 @@
-import { type ComponentType, use } from 'react';
+import { type ComponentType, use, useEffect, useEffectEvent, useState } from 'react';
 import type { UnknownAction } from 'redux';
 import type { ApiResult } from '@/lib/backend/http';
 import type { IconName } from '@/lib/built/icons';
@@ -561,6 +561,21 @@ function useRow(entry: ServiceEntry | undefined, isoCode?: IsoCode): ServiceRow 
 
 /** Suspends until the code of the service is there; nothing where that can't be had. */
 export const useServiceRow = (name: string | undefined) => useRow(serviceEntry(name));
+
+/**
+ * Whether a task can be drawn without suspending. React shows what has suspended only 300 ms after the placeholder, so
+ * lists wait for this instead.
+ */
+export function useIsTaskRowReady(task: Booked): boolean {
+  const entry = jobEntry(task.service?.name);
+  const isLoaded = !entry || rows.has(entry);
+  const [triedEntry, setTriedEntry] = useState<ServiceEntry>();
+  const loadRow = useEffectEvent(() => loadTaskRow(task).then(() => setTriedEntry(entry)));
+  useEffect(() => {
+    if (!isLoaded) void loadRow();
+  }, [isLoaded, entry]);
+  return isLoaded || triedEntry === entry;
+}
 
 /** How a booked task is shown. Suspends likewise; without its row the task is shown in the usual way. */
 export const useTaskRow = (task: Booked) => useRow(jobEntry(task.service?.name), task.isoCode);

@@ -8,13 +8,25 @@ import { receiveTaskMessage, refreshTasks } from '@/state/tasks/activity';
 let line: Socket | null = null;
 let screens = 0;
 
+/** A socket that opens this quickly has missed nothing: the tasks on the screen are as new. */
+const QUICK_MS = 500;
+
+function openTaskSocket(dispatch: AppDispatch): Socket {
+  const startedAt = Date.now();
+  let wasOpen = false;
+  return openBackendSocket('task', {
+    onMessage: (message) => dispatch(receiveTaskMessage(message)),
+    onOpen: () => {
+      // Tasks may have changed while the app was not connected.
+      if (wasOpen || Date.now() - startedAt > QUICK_MS) refreshTasks();
+      wasOpen = true;
+    },
+  });
+}
+
 function listen(dispatch: AppDispatch): () => void {
   screens += 1;
-  line ??= openBackendSocket('task', {
-    onMessage: (message) => dispatch(receiveTaskMessage(message)),
-    // What happened while nobody listened.
-    onOpen: refreshTasks,
-  });
+  line ??= openTaskSocket(dispatch);
   return () => {
     screens -= 1;
     if (screens) return;
