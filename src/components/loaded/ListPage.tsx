@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import type { Loaded, LoadedPages } from '@/lib/backend/loaded';
 import { reasonOf } from '@/lib/dialogs/errors';
@@ -60,6 +60,12 @@ export function ListPage<Item extends { _id: string }>({
   testID,
 }: ListPageProps<Item>) {
   const [isPulled, setPulled] = useState(false);
+  // The caller may have filtered out the whole first page. What is to be shown comes with the next ones.
+  const needsMore = items?.length === 0 && Boolean(more && !more.isLoading && !more.hasFailed);
+  const loadMore = useEffectEvent(() => more?.load());
+  useEffect(() => {
+    if (needsMore) void loadMore();
+  }, [needsMore]);
   const ground = { backgroundColor: isPlain ? THEME.COLOR.white : THEME.BG_COLOR };
   const waiting = (
     <BlockView style={[styles.waiting, ground, top > 0 && { paddingTop: top + THEME.MARGIN.medium2 }]}>
@@ -67,7 +73,8 @@ export function ListPage<Item extends { _id: string }>({
     </BlockView>
   );
   if (hasFailed && (!items || reasonOf(error))) return <NotLoaded error={error} load={load} style={ground} />;
-  if (!items) return waiting;
+  if (!items || (!items.length && more && !more.hasFailed)) return waiting;
+  if (!items.length && more) return <NotLoaded error={null} load={more.load} style={ground} />;
 
   const pull = async () => {
     setPulled(true);

@@ -76,6 +76,26 @@ test('a row that cannot be drawn hides no other', async () => {
   expect(screen.getAllByText('We couldn’t load this')).toHaveLength(1);
 });
 
+test('a list loads on while its first pages hold nothing to show', async () => {
+  saveUserInfoToGlobal({ userId: 'hidden' });
+  const Late = () => {
+    const list = usePages(gifts);
+    return (
+      <ListPage
+        {...list}
+        data={list.data?.filter(({ _id }) => Number(_id) > 2)}
+        skeleton={<Text>On its way</Text>}
+        empty={<Text>No gifts yet</Text>}
+        renderItem={({ item }) => <Text>{`Gift ${item._id}`}</Text>}
+      />
+    );
+  };
+  answer([{ _id: '1' }, { _id: '2' }]);
+  answer([{ _id: '3' }]);
+  await renderScreens({ Late });
+  await screen.findByText('Gift 3');
+});
+
 const Gift = () => (
   <LoadedPage {...useLoaded(getGift)} skeleton={null}>
     {({ _id }) => <Text>{`Gift ${_id}`}</Text>}

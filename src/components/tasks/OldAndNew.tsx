@@ -40,7 +40,7 @@ function Paper({ dates, duration, cost, isNew, timezone, currency }: PaperProps)
   return (
     <BlockView style={[styles.paper, isNew && styles.new]} testID={isNew ? 'paperNew' : 'paperOld'}>
       {dates.map((date, index) => {
-        const time = write(date, TypeFormatDate.TimeHourMinute);
+        const time = DateTimeHelpers.withGMT(write(date, TypeFormatDate.TimeHourMinute), timezone);
         const isWithHours = index === dates.length - 1 && duration;
         return (
           <BlockView key={index}>

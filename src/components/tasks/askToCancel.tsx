@@ -29,6 +29,7 @@ import { BlockView } from '../layout/BlockView';
 import { choose } from '../panels/choose';
 import { RichText } from '../panels/RichText';
 import { CText } from '../text/CText';
+import { openChange } from './openChange';
 
 const WARNINGS: Record<NonNullable<CancelCount['error']>, TextKey> = {
   WARNING_CANCEL_MORE_TASK: 'CANCEL_TASK_WARNING_CONTENT',
@@ -231,11 +232,14 @@ export const askToCancel =
     const goesOn = await ask(
       'CANCEL_TASK.BEFORE',
       {
-        no: { text: 'BTN_BACK', testID: 'btnCloseCancelTask' },
+        no: !task.isTetBooking && { text: 'BTN_BACK', testID: 'btnCloseCancelTask' },
+        // Taskers are hard to find for Tet, so another time may be the better choice.
+        change: task.isTetBooking && { text: 'ACTIVITY_UPDATE_BTN_SUBMIT', testID: 'btnUpdateTask' },
         yes: { text: 'CONTINUE', testID: 'btnOKCancelTask' },
       },
       { content: <CancelNotice task={task} /> },
     );
+    if (goesOn === 'change') await openChange(task);
     if (goesOn !== 'yes') return false;
 
     const reason = await askForReason(task);

@@ -13,6 +13,7 @@ import { HOME_MOVING_CONFIG } from '@/lib/constants/serviceOptions.ts';
 import { go } from '@/lib/navigation';
 import type { MovingFurnitureGroup } from '@/lib/records/details.ts';
 import type { MovingFurnitureType } from '@/lib/records/services.ts';
+import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { reportView } from '@/state/booking/serviceClicks';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -36,6 +37,7 @@ function Installed({ type, group, onChange, index }: GroupProps) {
   return type.options.map(({ options: offered, ...kind }, place) => {
     const items = chosen.find(({ name }) => name === kind.name)?.options ?? [];
     const total = count(items);
+    const description = getTextWithLocale(kind.description, locale);
     const put_ = (item: (typeof offered)[number], next: number) => {
       const options = put<{ name?: string }, (typeof items)[number]>(items, ({ name }) => name, {
         ...item,
@@ -53,25 +55,28 @@ function Installed({ type, group, onChange, index }: GroupProps) {
         isOn={total > 0}
         testID={`optionBtnFurnitureItem-${index}-${place}`}
       >
-        {() =>
-          offered.map((item, row) => {
-            const quantityOf = items.find(({ name }) => name === item.name)?.quantity ?? 0;
-            return (
-              <CountedRow
-                key={item.name}
-                name={getTextWithLocale(item.text, locale)}
-                quantity={quantityOf}
-                most={quantityOf + left}
-                onChange={(next) => put_(item, next)}
-                testIDs={{
-                  minus: `minusBtnOptionFurniture-${row}`,
-                  plus: `plusBtnOptionFurniture-${row}`,
-                  count: `quantityBtnOptionFurniture-${row}`,
-                }}
-              />
-            );
-          })
-        }
+        {() => (
+          <>
+            {description ? <CText color={THEME.COLOR.black3}>{description}</CText> : null}
+            {offered.map((item, row) => {
+              const quantityOf = items.find(({ name }) => name === item.name)?.quantity ?? 0;
+              return (
+                <CountedRow
+                  key={item.name}
+                  name={getTextWithLocale(item.text, locale)}
+                  quantity={quantityOf}
+                  most={quantityOf + left}
+                  onChange={(next) => put_(item, next)}
+                  testIDs={{
+                    minus: `minusBtnOptionFurniture-${row}`,
+                    plus: `plusBtnOptionFurniture-${row}`,
+                    count: `quantityBtnOptionFurniture-${row}`,
+                  }}
+                />
+              );
+            })}
+          </>
+        )}
       </OptionBox>
     );
   });

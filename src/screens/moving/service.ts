@@ -108,6 +108,7 @@ const row: ServiceRow = {
   },
   followUps,
   complaint: COMPLAINT,
+  step3: { days: LIMIT_DATE_HOME_MOVING },
   change: { path: 'update-home-moving' },
   card: {
     lines: [

@@ -128,7 +128,7 @@ test('a cleaning counts once all of it is said, and begins when the movers are t
   // In Bali it is an hour later.
   expect(dates()).toEqual(['2030-03-04T12:00:00+07:00', '2030-03-04T14:00:00+08:00']);
   dispatch(setDuration(4));
-  expect(dates()).toEqual(['2030-03-04T14:00:00+07:00', '2030-03-04T15:00:00+08:00']);
+  expect(dates()).toEqual(['2030-03-04T14:00:00+07:00', '2030-03-05T08:00:00+08:00']);
 
   // The day that the customer chose stays, unless the move comes later.
   dispatch(changeHome('new', { date: '2030-03-09T09:00:00+08:00' }));
@@ -143,7 +143,7 @@ test('a cleaning counts once all of it is said, and begins when the movers are t
   expect(move()?.newHomeDetail?.homeType).not.toHaveProperty('type');
 });
 
-test('who corrects the kind of home keeps all that the other kind has, too', async () => {
+test('another kind of home keeps all but the size', async () => {
   const { store, move, dispatch } = await draft();
   dispatch(chooseArea('old', area));
   dispatch(chooseHome('new', place('Bali')));
@@ -155,15 +155,13 @@ test('who corrects the kind of home keeps all that the other kind has, too', asy
   dispatch(changeHome('new', { date: '2030-03-09T09:00:00+08:00', taskNote: 'Mind the floor' }));
   const before = move()?.newHomeDetail;
   dispatch(chooseKind('new', flat as never));
+  expect(homeOf(store.getState(), 'new').detail?.homeType).not.toHaveProperty('type');
+  dispatch(chooseArea('new', area));
   expect(move()?.newHomeDetail).toEqual({
     ...before,
     homeType: { ...before?.homeType, ...(named('APARTMENT') as object) },
     options: [named('stairsTransport')],
   });
-  const small = { ...flat, type: [{ ...area, name: 'tiny' }] };
-  dispatch(chooseKind('new', house as never));
-  dispatch(chooseKind('new', small as never));
-  expect(homeOf(store.getState(), 'new').detail?.homeType).not.toHaveProperty('type');
 });
 
 test.each([

@@ -142,6 +142,20 @@ export function cleaningStart({ moving, after, limits, timezone }: Hours, wanted
 
 const HOURS_AFTER = 3;
 
+/** Hours of the longest cleaning, for services that don't list their sizes. */
+const LONGEST_CLEANING = 4;
+
+/**
+ * Between which hours a cleaning can begin so that it ends in time. The backend decides how long it takes, so the longest
+ * cleaning of the service has to fit.
+ */
+function startLimits(service: Service | undefined): PostingLimits {
+  const { from, to } = { ...POSTING_LIMITS_DEFAULT, ...service?.postingLimits };
+  const lengths = service?.detailAreaV3?.flatMap(({ value }) => value.map(({ duration }) => duration)) ?? [];
+  const latest = Number.parseInt(to, 10) - Math.max(...(lengths.length ? lengths : [LONGEST_CLEANING]));
+  return { from, to: `${Math.max(latest, Number.parseInt(from, 10))}:00:00` };
+}
+
 export interface Cleaning {
   isWanted: boolean;
   /** How large the home is; said for the new one only with its cleaning. */
@@ -159,7 +173,7 @@ export function cleaningOf(state: State, which: Which): Cleaning {
   const { serviceName, bookTaskAfterHours: after = HOURS_AFTER } = area?.[`${which}HomeCleaning`] ?? {};
   const service = AppSelector.services(state as RootState).find(({ name }) => name === serviceName);
   const { date: moving, duration } = state.postTask;
-  const hours = { moving, after: Math.max(after, duration), limits: service?.postingLimits, timezone };
+  const hours = { moving, after: Math.max(after, duration), limits: startLimits(service), timezone };
   return {
     isWanted: Boolean(detail?.isCleaningRequired),
     area,
@@ -258,14 +272,13 @@ export const leaveHome =
   };
 
 export const chooseKind =
-  (which: Which, { name, text, type: areas }: HomeMovingCity['homeType'][number]): AppThunk =>
+  (which: Which, { name, text }: HomeMovingCity['homeType'][number]): AppThunk =>
   (dispatch, getState) => {
     const { detail } = homeOf(getState(), which);
     if (!detail || detail.homeType?.name === name) return;
     const { isInBuilding } = postTaskHomeMoving.read(getState());
-    // Another kind may lack the size. Of the ways in, those count that it has.
-    const type = areas.find((area) => area.name === detail.homeType?.type?.name);
-    dispatch(changeHome(which, { homeType: { name, text, ...(type && { type }) } }));
+    // The size has to be chosen again: of a house, all floors count.
+    dispatch(changeHome(which, { homeType: { name, text } }));
     if (which === 'new') return;
     dispatch(setHomeType(name as HomeType));
     if (isInBuilding) dispatch(leaveHome('new'));

@@ -4,10 +4,10 @@ import { MACHINE_COMPLAINT } from '@/components/tasks/complaints';
 import {
   addressLine,
   dateLine,
+  durationLine,
   paymentLine,
   petLine,
   priceLine,
-  startLine,
   weekdaysLine,
 } from '@/components/tasks/lines';
 import type { ServiceRow } from '@/state/booking/services';
@@ -33,7 +33,7 @@ const row: ServiceRow = {
   },
   complaint: { ...MACHINE_COMPLAINT, within: { Guaranteed: { hours: 24 } } },
   change: { path: 'update-sofa' },
-  card: { lines: [dateLine, startLine, priceLine, weekdaysLine, paymentLine, addressLine, petLine] },
+  card: { lines: [dateLine, durationLine, priceLine, weekdaysLine, paymentLine, addressLine, petLine] },
   detail: { lines: ['time', (task) => sofaFacts(task.detailSofa), 'pets'] },
   countries: {
     VN: null,

@@ -41,6 +41,8 @@ export const hasAgreed = ({ status, acceptedTasker }: Task): boolean =>
 
 export interface NewCost {
   finalCost: number;
+  /** Before discounts. */
+  fullCost?: number;
   /** Why the code that the job was booked with does not count any more. */
   codeLost?: string;
 }
@@ -55,9 +57,12 @@ export async function askNewCost(task: Task, times: TaskTimes): Promise<ApiResul
   if (!task.subscriptionId) {
     const price = await askTaskPrice(task, pricedTimes(task, times));
     if (!price.isSuccess) return price;
-    const { finalCost, reason } = price.data;
+    const { finalCost, cost: fullCost, reason, error } = price.data;
+    // The server marks a price that nobody should agree to.
+    if (error) return failed(null);
     return answered({
       finalCost,
+      fullCost,
       ...(reason && { codeLost: conditionOf(reason) ?? translate('NEW_PRICE.CODE_LOST') }),
     });
   }

@@ -33,6 +33,7 @@ function ChangeBar({ task, ...change }: Change & { task: Task }) {
   if (!isNew) return null;
   if (isNewTime && offer.hasFailed) return <TryAgainBar onPress={offer.load} />;
   const isKnown = typeof cost === 'number';
+  const fullCost = (isNewTime ? offer.data?.fullCost : task.costDetail?.cost) ?? 0;
   const price = isKnown ? writeMoney(cost, currency.code) : undefined;
   const parts = (
     <TwoAmounts price={isKnown ? { ...task.costDetail, finalCost: cost - goods, currency } : undefined} goods={goods} />
@@ -52,6 +53,7 @@ function ChangeBar({ task, ...change }: Change & { task: Task }) {
       isUseAnimation
       header={parts}
       price={price}
+      struck={isKnown && fullCost > cost - goods ? writeMoney(fullCost + goods, currency.code) : undefined}
       unit={
         isForLength ? (
           <CText bold size={THEME.FONT_SIZE.small}>
@@ -133,6 +135,9 @@ function ChangePage({ task }: { task: Task }) {
     dates: rows.map(({ field }) => of[field]),
     duration: hasLength ? of.duration : undefined,
   });
+  const booked = stateOf(timesOf(task));
+  // A favorite tasker may still choose between several starts. The new time replaces all of them.
+  const options = task.dateOptions?.map(({ date }) => date) ?? [];
   return (
     <Screen
       title={getTextWithLocale(task.service?.text, locale)}
@@ -143,7 +148,7 @@ function ChangePage({ task }: { task: Task }) {
         {t('UPDATE_TASK.QUESTION')}
       </CText>
       <OldAndNew
-        before={{ ...stateOf(timesOf(task)), cost: change.before }}
+        before={{ ...booked, ...(options.length > 1 && { dates: options }), cost: change.before }}
         after={isNewTime ? { ...stateOf(times), cost } : undefined}
         timezone={zoneOf(task)}
         currency={currency.sign}

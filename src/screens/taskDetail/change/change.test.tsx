@@ -106,6 +106,19 @@ it('ends with the newest of two quick changes, whichever price comes first', asy
   expect(currentScreen()?.name).toBe('TaskDetail');
 });
 
+it('says why a price was refused, and offers no price that the server marks as faulty', async () => {
+  await open();
+  const errorText = { en: 'That day is a holiday.' } as LocalizedText;
+  answers['home-cleaning'] = () => failed({ code: 'BOOKING_DATE_INVALID', errorText, kind: 'refused' });
+  await press('Thursday, 07 March 2030', 'radio');
+  expect(screen.getByText('That day is a holiday.')).toBeTruthy();
+  await press('Got it');
+  answers['home-cleaning'] = () => answered({ finalCost: 1000, error: { code: 'PRICE_INCOMPLETE' } });
+  await press('Friday, 08 March 2030', 'radio');
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
+  expect(screen.queryByTestId('btnUpdateTask')).toBeNull();
+});
+
 it('lets nobody agree to the price of an earlier visit', async () => {
   await open();
   await press('Thursday, 07 March 2030', 'radio');

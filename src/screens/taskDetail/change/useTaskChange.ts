@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { objectionTo } from '@/components/booking/confirm/checkStart';
 import { useDetail } from '@/components/tasks/cards';
 import { confirmChange } from '@/components/tasks/confirmChange';
@@ -17,7 +17,7 @@ import { getFinalCost } from '@/lib/tools/money';
 import { type TimeRow, useTaskRow } from '@/state/booking/services';
 import { leadTimeFor } from '@/state/booking/visit';
 import { useAppDispatch } from '@/state/store';
-import { askChangeOffer, askForTimes, changeTimes, hasAgreed } from '@/state/tasks/changeTimes';
+import { askChangeOffer, askForTimes, changeTimes, handleErrorUpdateTask, hasAgreed } from '@/state/tasks/changeTimes';
 import { useSettingsOf } from '@/state/tasks/countrySettings';
 import { changeTaskNote } from '@/state/tasks/taskChanges';
 import { isChanged, moveTime, type TaskTimes, timesOf } from '@/state/tasks/taskTimes';
@@ -93,6 +93,10 @@ export function useTaskChange(task: Task) {
   const isNewNote = note !== (task.taskNote ?? '').trim();
 
   const offer = useNewest(isNewTime && !objection ? askChangeOffer : null, task, times);
+  // Without a reason, the button to try again is enough.
+  const refusal = offer.hasFailed && (offer.error?.kind ?? 'passing') !== 'passing' ? offer.error : null;
+  const tellRefusal = useEffectEvent(() => refusal && dispatch(handleErrorUpdateTask(task, refusal)));
+  useEffect(() => void tellRefusal(), [refusal]);
   const tasker = hasAgreed(task) ? contactOf(task.acceptedTasker) : undefined;
   /** While the customer reads, both may change. */
   const now = useRef({ comes: tasker?.taskerId, offer: offer.data });
