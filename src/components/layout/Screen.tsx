@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
 import { KeyboardAware } from '../inputs/KeyboardAware';
+import { AboveKeyboard } from './AboveKeyboard';
 import { BlockView, useInsets } from './BlockView';
 import { BottomView } from './boxes';
 import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
@@ -58,7 +59,8 @@ export function Screen({
     <BlockView flex role="main" inset="top" backgroundColor={backgroundColor} testID={testID}>
       <ScreenHeader {...header} />
       {notice}
-      <KeyboardAvoidingView behavior="padding" enabled={hasBar} style={styles.fill}>
+      {/* A bar's button has no padding of its own above the home bar. */}
+      <AboveKeyboard gap={bottom && THEME.MARGIN.medium} enabled={hasBar} style={styles.fill}>
         {scroll ? (
           <KeyboardAware style={styles.fill} contentContainerStyle={[styles.content, room, contentStyle]}>
             {children}
@@ -69,7 +71,7 @@ export function Screen({
           </BlockView>
         )}
         <BlockView style={makesRoom && styles.aside}>{bar ?? (footer && <BottomView>{footer}</BottomView>)}</BlockView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </BlockView>
   );
 }

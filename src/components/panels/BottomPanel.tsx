@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import {
   Animated,
   Easing,
-  KeyboardAvoidingView,
   Platform,
   Pressable,
   ScrollView,
@@ -19,6 +18,7 @@ import { THEME } from '@/lib/theme';
 import { onBackKey } from '@/platform/backKey';
 import { holdFocus } from '@/platform/focus';
 import { Form, ScrollContext } from '../inputs/needs';
+import { AboveKeyboard } from '../layout/AboveKeyboard';
 import { useInsets } from '../layout/BlockView';
 import { Layer } from './layers';
 import { PULLED, PullableListContext, usePull } from './usePull';
@@ -168,8 +168,7 @@ function Panel({
           onPress={isLocked ? undefined : () => onLeave('outside')}
         />
       </Animated.View>
-      <KeyboardAvoidingView
-        behavior="padding"
+      <AboveKeyboard
         enabled={avoidsKeyboard}
         pointerEvents="box-none"
         style={[styles.fill, isCentered ? styles.center : styles.bottom]}
@@ -232,7 +231,7 @@ function Panel({
             {footer}
           </Animated.View>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY: shield }] }]} />
     </View>
   );

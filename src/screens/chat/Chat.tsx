@@ -1,8 +1,9 @@
 import './texts';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Shimmer } from '@/components/blocks/Shimmer';
 import { FailedState } from '@/components/blocks/StatePage';
+import { AboveKeyboard } from '@/components/layout/AboveKeyboard';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomView } from '@/components/layout/boxes';
 import { LuckyMoneyBanner } from '@/components/rewards/LuckyMoneyCards';
@@ -59,7 +60,7 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
           </>
         ) : null}
       </ChatHeader>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         {conversation ? (
           <>
             <Talk
@@ -89,7 +90,7 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
         ) : (
           <TalkSkeleton />
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </BlockView>
   );
 }

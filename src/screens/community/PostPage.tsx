@@ -1,10 +1,11 @@
 import '@/components/community/texts';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DataNotFound, EmptyState, FailedState } from '@/components/blocks/StatePage';
 import { IconButton } from '@/components/buttons/IconButton';
 import { WayBack } from '@/components/buttons/WayBack';
+import { AboveKeyboard } from '@/components/layout/AboveKeyboard';
 import { BlockView } from '@/components/layout/BlockView';
 import { ListPage } from '@/components/loaded/ListPage';
 import { NotFresh } from '@/components/loaded/NotFresh';
@@ -126,7 +127,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
         ) : null}
       </BlockView>
       {post ? (
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <AboveKeyboard style={styles.fill}>
           <ListPage
             {...list}
             data={list.data ?? (list.hasFailed ? [] : undefined)}
@@ -171,7 +172,7 @@ export default function PostPage({ route: { params } }: ScreenProps<'NewsFeedDet
               }}
             />
           ) : null}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       ) : post === null ? (
         <DataNotFound title={t('COMMUNITY.POST_EMPTY_CONTENT')} onGoBack={goBack} />
       ) : hasFailed ? (

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { KeyboardAware } from '@/components/inputs/KeyboardAware';
+import { AboveKeyboard } from '@/components/layout/AboveKeyboard';
 import { BlockView } from '@/components/layout/BlockView';
 import { cardStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
@@ -59,7 +60,7 @@ export function Room({ background, title, aside, onBack = goBack, children, foot
           </CText>
         ) : null}
       </BlockView>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <KeyboardAware style={styles.fill} contentContainerStyle={styles.content}>
           {children}
         </KeyboardAware>
@@ -68,7 +69,7 @@ export function Room({ background, title, aside, onBack = goBack, children, foot
             {footer}
           </BlockView>
         ) : null}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </BlockView>
   );
 }
