@@ -3,12 +3,14 @@ import {
   createNavigationContainerRef,
   type NavigationAction,
   type NavigationContainerRef,
+  NavigationContext,
   type NavigationState,
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentType, type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentType, type Ref, use, useEffect, useEffectEvent, useRef } from 'react';
+import { type BackKeyOptions, onBackKey } from '@/platform/backKey';
 
 // --- The screens ------------------------------------------------------------------------------------------------
 
@@ -226,6 +228,31 @@ export const currentScreen = (): { key?: string; name: string; params?: object }
 
 /** Runs whenever another screen shows, or the same with something else. */
 export const onScreenChange = (listener: () => void): (() => void) => container.addListener('state', listener);
+
+/**
+ * While there is an `onBack`, the back key runs it instead of closing the screen. iPhones have no back key but a swipe, which
+ * would close the screen without asking the app, so it is switched off meanwhile.
+ */
+export function useOnBack(onBack: (() => unknown) | null | undefined, options?: BackKeyOptions): void {
+  const navigation = use(NavigationContext);
+  const hasEscape = options?.escape;
+  const isActive = Boolean(onBack);
+  const handleKey = useEffectEvent(() => {
+    if (navigation?.isFocused() === false) return false;
+    onBack?.();
+    return true;
+  });
+  useEffect(() => {
+    if (!isActive) return undefined;
+    const setSwipe = (gestureEnabled: boolean) => navigation?.setOptions({ gestureEnabled });
+    setSwipe(false);
+    const forget = onBackKey(() => handleKey(), { escape: hasEscape });
+    return () => {
+      forget();
+      setSwipe(true);
+    };
+  }, [isActive, hasEscape, navigation]);
+}
 
 /** Runs as the customer leaves this screen by the way back. */
 export function useWayBack(tell: () => void): void {

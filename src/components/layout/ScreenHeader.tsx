@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { isTextLarge } from '@/lib/device/device';
-import { goBack } from '@/lib/navigation';
+import { goBack, useOnBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { IconButton, type IconButtonProps } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
@@ -16,7 +16,7 @@ export interface ScreenHeaderProps {
   lead?: string;
   /** For a title that can be changed here, as the address of a booking. */
   onTitlePress?: () => void;
-  /** One screen back when left out; null for screens that nothing leads out of. */
+  /** One screen back when left out; null for screens without a button for it. The back key does the same. */
   onBack?: (() => void) | null;
   backTestID?: string;
   /** One at most: a `HeaderIcon`, a tag, a word. */
@@ -37,6 +37,7 @@ export function ScreenHeader({
   action,
   progress,
 }: ScreenHeaderProps) {
+  useOnBack(onBack === goBack ? null : onBack);
   const heading = (
     <CText
       bold

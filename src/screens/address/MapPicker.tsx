@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -20,7 +19,6 @@ import { CHANNEL_SLACK_NAME, sendToSlack } from '@/lib/reports/reports';
 import { trackingCleverTapChooseHomeType, trackingCleverTapTaskAreaWrong } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, useTranslations } from '@/lib/translations';
-import { onBackKey } from '@/platform/backKey';
 import type { MapPoint } from '@/platform/maps';
 import { hasMap, MapView } from '@/platform/mapView';
 import { requestPermission } from '@/platform/permissions';
@@ -77,14 +75,6 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
 
   // The map is reached through the search, and so is the way back from it.
   const backToSearch = () => setSearching(true);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isSearching || !isFocused) return undefined;
-    return onBackKey(() => {
-      setSearching(true);
-      return true;
-    });
-  }, [isSearching, isFocused]);
 
   const finish = (chosen: Place, door?: Door) => {
     trackingCleverTapChooseHomeType({ homeType: door?.homeType ?? '', serviceName: service.name });
@@ -150,7 +140,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
       title={title}
       progress={isBooking ? (serviceRow(service.name)?.order?.pricedWithoutAddress ? 2 : 1) : undefined}
       scroll={false}
-      onBack={isSearching ? goBack : backToSearch}
+      onBack={isSearching ? undefined : backToSearch}
       footer={
         isSearching ? null : (
           <PrimaryButton

@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
 import { BlockView } from '@/components/layout/BlockView';
 import { count } from '@/components/services/counted';
 import { CText } from '@/components/text/CText';
+import { useOnBack } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { onBackKey } from '@/platform/backKey';
 import { type AirConditionerUnit, keyOf } from './slice';
 import { capacityText } from './units';
 
@@ -66,11 +65,7 @@ export function Recap({ units, isOpen, onToggle, onChoose }: RecapProps) {
   const total = count(units);
   const isShown = isOpen && total > 0;
 
-  const close = useEffectEvent(() => {
-    onToggle();
-    return true;
-  });
-  useEffect(() => (isShown ? onBackKey(() => close(), { escape: true }) : undefined), [isShown]);
+  useOnBack(isShown ? onToggle : null, { escape: true });
 
   if (total === 0) return null;
   return (

@@ -1,5 +1,5 @@
 import '@/components/community/texts';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ButtonHeader } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -10,13 +10,12 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
-import { currentScreen, go, goBack, type ScreenProps } from '@/lib/navigation';
+import { go, goBack, type ScreenProps } from '@/lib/navigation';
 import type { NewsFeedPost } from '@/lib/records/community.ts';
 import { trackingCommunityClick, trackingCommunityView } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useIsHere } from '@/lib/tools/useIsHere';
 import { type PlainKey, useTranslations } from '@/lib/translations';
-import { onBackKey } from '@/platform/backKey';
 import { AppSelector } from '@/state/app/app';
 import { community, type Draft, readCommunity } from '@/state/app/communityMember';
 import { useAppSelector } from '@/state/store';
@@ -112,12 +111,6 @@ export default function PostEditor({ route: { name: screen, params } }: EditorPr
     setDraft(name, undefined);
     goBack();
   };
-  const pressBack = useEffectEvent(() => {
-    if (currentScreen()?.name !== screen) return false;
-    void leave();
-    return true;
-  });
-  useEffect(() => (hasChanged ? onBackKey(() => pressBack()) : undefined), [hasChanged]);
 
   const clear = async () => {
     const answer = await ask('CREATE_NEW_POST.DELETE_CONTENT_MESSAGE', { keep: 'ANSWER.KEEP', clear: 'DELETE' });

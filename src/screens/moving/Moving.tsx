@@ -1,5 +1,4 @@
 import './texts';
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { Appear } from '@/components/booking/Appear';
@@ -17,10 +16,9 @@ import { HeaderIcon } from '@/components/layout/ScreenHeader';
 import type { HomeMovingStep } from '@/lib/constants/serviceOptions.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { ModalHelpers } from '@/lib/dialogs/holders';
-import { go, goBack } from '@/lib/navigation';
+import { go } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { onBackKey } from '@/platform/backKey';
 import { proposeStart } from '@/state/booking/draft';
 import { reportView } from '@/state/booking/serviceClicks';
 import { leadTimeOf } from '@/state/booking/visit';
@@ -42,15 +40,14 @@ const next = (): AppThunk => (dispatch, getState) => {
   else dispatch(openStep((step + 1) as HomeMovingStep));
 };
 
-/** False on the first step: from there the way back leaves the booking. */
-const back = (): AppThunk<boolean> => (dispatch, getState) => {
+const back = (): AppThunk => (dispatch, getState) => {
   const { currentStep: step } = postTaskHomeMoving.read(getState());
-  if (step === 1) return false;
+  // A second quick tap on the arrow.
+  if (step === 1) return;
   const before = (step - 1) as HomeMovingStep;
   dispatch(reportStep('Back'));
   dispatch(reportView(SCREENS[before], SCREENS[step]));
   dispatch(openStep(before));
-  return true;
 };
 
 /** A move that was begun some days ago may have lost its start. */
@@ -117,7 +114,6 @@ const CONTENT = {
 export default function PostTaskHomeMovingScreen() {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const step = useAppSelector((state) => postTaskHomeMoving.read(state).currentStep);
 
   const open = useEffectEvent(() => {
@@ -125,14 +121,12 @@ export default function PostTaskHomeMovingScreen() {
     dispatch(reportView('CurrentLocation'));
   });
   useEffect(() => open(), []);
-  useEffect(() => (isFocused ? onBackKey(() => dispatch(back())) : undefined), [isFocused, dispatch]);
 
   return (
     <Screen
       title={t(TITLES[step])}
-      onBack={() => {
-        if (!dispatch(back())) goBack();
-      }}
+      // From the first step, the way back leaves the booking.
+      onBack={step > 1 ? () => dispatch(back()) : undefined}
       backTestID="header-back"
       action={
         <HeaderIcon

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -8,12 +7,11 @@ import { BlockView } from '@/components/layout/BlockView';
 import { CText } from '@/components/text/CText';
 import { ConfigHelpers } from '@/lib/device/build';
 import { useReducedMotion } from '@/lib/device/motion';
-import { go } from '@/lib/navigation';
+import { go, useOnBack } from '@/lib/navigation';
 import type { DrawnGift } from '@/lib/records/rewards.ts';
 import { trackingBundleClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
 import { useTranslations } from '@/lib/translations';
-import { onBackKey } from '@/platform/backKey';
 import { GiftRow } from './MyRewardItem';
 
 const SURPRISE = 3000;
@@ -29,13 +27,12 @@ export function OpenedBox({ gifts, onClose }: OpenedBoxProps) {
   const { width } = useWindowDimensions();
   const isStill = useReducedMotion() || ConfigHelpers.isE2ETesting;
   const [isOpen, setOpen] = useState(isStill);
-  const isFocused = useIsFocused();
   useEffect(() => {
     const timer = setTimeout(() => setOpen(true), SURPRISE);
     return () => clearTimeout(timer);
   }, []);
   // Its own button closes it, once it has been seen.
-  useEffect(() => (isFocused ? onBackKey(() => true) : undefined), [isFocused]);
+  useOnBack(() => {});
 
   const open = (_id: string) => {
     trackingBundleClick('ListRandomVoucher', 'ChooseCard');

@@ -8,7 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CText } from '@/components/text/CText';
 import { methodRow } from '@/lib/constants/payments.ts';
 import { formatDate } from '@/lib/dates/dates';
-import { go, goBack, type ScreenProps } from '@/lib/navigation';
+import { go, type ScreenProps, useWayBack } from '@/lib/navigation';
 import { trackingPackageClick } from '@/lib/reports/trackers';
 import { checkTitleStatusTransactionSavingPackage, getValueByTypeSubAndCombo } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
@@ -32,14 +32,11 @@ export default function DetailTransactionHistory({ route }: ScreenProps<'DetailT
     ['HISTORY_DETAIL_SAVINGS_PACKAGE.STATUS', state && t(state), inkOf(status)],
     ['HISTORY_DETAIL_SAVINGS_PACKAGE.CODE_PAYMENT', transactionId],
   ];
+  useWayBack(() => trackingPackageClick('DetailTransactionHistory', 'Back', info));
   return (
     <Screen
       title={t('TRANSACTION_DETAIL')}
       backgroundColor={THEME.BG_COLOR}
-      onBack={() => {
-        trackingPackageClick('DetailTransactionHistory', 'Back', info);
-        goBack();
-      }}
       footer={
         <PrimaryButton
           type="outline"
