@@ -31,6 +31,18 @@ it.each([
   expect([opened.mock.calls.length, onFailure.mock.calls.length]).toEqual(isOpened ? [1, 0] : [0, 1]);
 });
 
+it('opens the app that a page for Android names, else the page for phones without it', async () => {
+  const link =
+    'intent://pay?id=1#Intent;scheme=momo;package=com.momo;S.browser_fallback_url=https%3A%2F%2Fmomo.example;end';
+  await openUrl(link);
+  expect(opened.mock.calls).toEqual([['momo://pay?id=1']]);
+  opened.mockResolvedValueOnce(false);
+  await openUrl(link);
+  expect(opened).toHaveBeenLastCalledWith('https://momo.example');
+  await openUrl(link.replace('momo;', 'file;').replace('https', 'javascript'));
+  expect(opened).toHaveBeenCalledTimes(3);
+});
+
 it('says when no app is there for a link, and nothing without a link', async () => {
   const onFailure = jest.fn();
   opened.mockResolvedValueOnce(false);

@@ -21,11 +21,34 @@ const isOpen = (url: string): boolean => {
   return scheme !== undefined && OPEN_TO.has(scheme.toLowerCase());
 };
 
+const decode = (text = ''): string => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return '';
+  }
+};
+
+/**
+ * Pages for Android open apps by `intent:ADDRESS#Intent;scheme=SCHEME;…;end`, which only browsers understand. Returns the app's
+ * own address, and the page for phones without the app. Any other link is returned as it is.
+ */
+function readIntent(link: string): string[] {
+  const [, address, settings = ''] = /^intent:([^#]*)#Intent;(.*)$/i.exec(link) ?? [];
+  if (address === undefined) return [link];
+  const read = (name: string) =>
+    settings
+      .split(';')
+      .find((part) => part.startsWith(`${name}=`))
+      ?.slice(name.length + 1);
+  return [`${read('scheme')}:${address}`, decode(read('S.browser_fallback_url'))];
+}
+
 /** Opens a link outside the app; `onFailure` runs when nothing is there to open it. */
 export async function openUrl(url?: string | null, onFailure?: () => void): Promise<void> {
-  const address = url?.trim();
-  if (!address) return;
-  if (!isOpen(address) || !(await openOutside(address))) onFailure?.();
+  if (!url?.trim()) return;
+  for (const address of readIntent(url.trim())) if (isOpen(address) && (await openOutside(address))) return;
+  onFailure?.();
 }
 
 /** Shows a place in the customer's map app, or in the browser where there is none. */

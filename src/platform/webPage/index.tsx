@@ -1,9 +1,8 @@
 import { WebView } from 'react-native-webview';
+import { linkProps } from './linkProps';
 import type { WebPageProps } from './types';
 
 export type { PageState, WebPageProps } from './types';
-
-const isPage = (url: string): boolean => /^(?:https?:\/\/|about:)/i.test(url);
 
 /** A page of the web within the app. */
 export const WebPage = ({
@@ -18,12 +17,7 @@ export const WebPage = ({
 }: WebPageProps) => (
   <WebView
     source={html === undefined ? { uri: url } : { html }}
-    // Without this the system would open every other link by itself.
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({ url: wanted }) => {
-      if (!isPage(wanted)) onOtherLink?.(wanted);
-      return isPage(wanted);
-    }}
+    {...linkProps(onOtherLink)}
     allowFileAccess={false}
     // What a page has kept of one customer is nobody else's.
     incognito

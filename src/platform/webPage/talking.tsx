@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { linkProps } from './linkProps';
 import { OWN_POST_MESSAGE } from './ownPostMessage';
 import type { TalkingPageProps } from './types';
 
@@ -15,7 +16,7 @@ const originOf = (url: string): string => {
 };
 
 /** A whole screen of the web that the app talks with: a game, a campaign. Pages from elsewhere hear and say nothing. */
-export function TalkingPage({ url, ref, onMessage, onLoading, onFail }: TalkingPageProps) {
+export function TalkingPage({ url, ref, onMessage, onLoading, onFail, onOtherLink }: TalkingPageProps) {
   const view = useRef<WebView<object>>(null);
   const origin = originOf(url);
   // The page itself looks where it is: by the time the words arrive it may be another one.
@@ -33,7 +34,7 @@ export function TalkingPage({ url, ref, onMessage, onLoading, onFail }: TalkingP
     <WebView
       ref={view}
       source={{ uri: url }}
-      originWhitelist={['https://*', 'http://*']}
+      {...linkProps(onOtherLink)}
       allowFileAccess={false}
       incognito
       allowsInlineMediaPlayback

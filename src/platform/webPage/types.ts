@@ -38,4 +38,6 @@ export interface TalkingPageProps {
   onLoading: (isLoading: boolean) => void;
   /** It did not come, or it has broken down. */
   onFail: () => void;
+  /** As of `WebPageProps`. */
+  onOtherLink: (url: string) => void;
 }

@@ -1,5 +1,4 @@
 import './texts';
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Spinner } from '@/components/blocks/Spinner';
@@ -13,11 +12,11 @@ import { IGameType } from '@/lib/constants/games.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { useIsForeground } from '@/lib/device/foreground';
 import { getUserIdGlobal } from '@/lib/globals';
-import { closeScreens, currentScreen, goBack, type ScreenProps } from '@/lib/navigation';
+import { openUrl } from '@/lib/links';
+import { closeScreens, currentScreen, goBack, useOnBack } from '@/lib/navigation';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { onBackKey } from '@/platform/backKey';
 import { TalkingPage, type TalkingPageHandle } from '@/platform/webPage/talking';
 import { knownGame } from '@/state/app/games';
 import { type GameResult, shareResult } from './sharing';
@@ -48,21 +47,21 @@ const isResult = ({ gameCampaignId, content, image }: Message): boolean =>
 const PAGE_LISTENS = 300;
 
 /** The running game, where that lives on a page of its own. */
-export default function GameWebView({ navigation }: ScreenProps<'GameWebView'>) {
+export default function GameWebView() {
   const [game] = useState(knownGame);
   const [hasFailed, setFailed] = useState(false);
   const address = game?.gameType === IGameType.GAME_SUMMER ? game.webviewLink : undefined;
   if (!game || !address || !isAddress(address) || hasFailed) return <GameWebViewError />;
-  return <Page game={game} address={address} navigation={navigation} onFail={() => setFailed(true)} />;
+  return <Page game={game} address={address} onFail={() => setFailed(true)} />;
 }
 
-interface PageProps extends Pick<ScreenProps<'GameWebView'>, 'navigation'> {
+interface PageProps {
   game: GameCampaignInfo;
   address: string;
   onFail: () => void;
 }
 
-function Page({ game, address, navigation, onFail }: PageProps) {
+function Page({ game, address, onFail }: PageProps) {
   const { t, locale } = useTranslations();
   const { height } = useWindowDimensions();
   const insets = useInsets();
@@ -92,12 +91,7 @@ function Page({ game, address, navigation, onFail }: PageProps) {
   });
   useEffect(() => follow(), [isForeground]);
 
-  const isFocused = useIsFocused();
-  const isHeld = isHere && isFocused;
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !isHere });
-  }, [navigation, isHere]);
-  useEffect(() => (isHeld ? onBackKey(() => true) : undefined), [isHeld]);
+  useOnBack(isHere ? () => {} : null);
 
   const isSharing = useRef(false);
   const hear = async (text: string) => {
@@ -132,6 +126,7 @@ function Page({ game, address, navigation, onFail }: PageProps) {
           if (isLoading) setHere(false);
         }}
         onFail={onFail}
+        onOtherLink={openUrl}
       />
       {isLoaded ? null : (
         <BlockView center aria-label={t('GAME_WEB_VIEW.LOADING')} style={styles.veil}>
