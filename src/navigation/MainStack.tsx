@@ -4,6 +4,7 @@ import { checkSystemMaintain } from '@/api/settings';
 import { LazyPart } from '@/components/loaded/LazyPart';
 import { Layer } from '@/components/panels/layers';
 import { onBackendResting } from '@/lib/backend/http';
+import { isAndroid } from '@/lib/device/device';
 import { useQuickActions } from '@/state/outside/useQuickActions';
 import { MainScreens } from './stacks';
 
@@ -32,6 +33,10 @@ export function MainStack() {
     });
     return () => subscription.remove();
   }, [check]);
+
+  useEffect(() => {
+    if (isAndroid) import('@/lib/photos/choosePhotos').then(({ findLostPhoto }) => findLostPhoto()).catch(() => {});
+  }, []);
 
   return (
     <>

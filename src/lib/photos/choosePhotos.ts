@@ -1,7 +1,7 @@
 import { tell } from '@/lib/dialogs/dialogs';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { translate } from '@/lib/translations';
-import { pickFace, pickPhotos, takePhoto } from '@/platform/photos';
+import { pickFace, pickPhotos, saveLostPhoto, takePhoto } from '@/platform/photos';
 
 /** From 0 to 1: enough for a phone's screen. */
 export const PHOTO_QUALITY = 0.3;
@@ -28,6 +28,11 @@ const readOne = (photo: string | undefined) => (photo === undefined ? undefined 
 
 /** One from the camera; nothing when the customer leaves without it. */
 export const shootPhoto = async (): Promise<string | undefined> => readOne(await takePhoto({ quality: PHOTO_QUALITY }));
+
+/** Tells the customer where to find a photo whose screen is gone, see `saveLostPhoto`. */
+export const findLostPhoto = async (): Promise<void> => {
+  if (await saveLostPhoto()) void tell('PHOTOS.SAVED');
+};
 
 /** One of somebody, cut to what shows of it. */
 export const chooseFace = async (from: 'album' | 'camera'): Promise<string | undefined> =>

@@ -1,4 +1,6 @@
+import type { ImagePickerOptions } from 'expo-image-picker';
 import { AppState, Platform } from 'react-native';
+import { keyValue } from '../keyValue';
 import { within } from '../network/within';
 import { randomId } from '../random/id';
 import { forgetPlace } from './forgetPlace';
@@ -33,9 +35,34 @@ export async function pickPhotos({ limit, quality }: { limit: number; quality: n
   return photos;
 }
 
+const CAMERA_MARK = 'IS_CAMERA_OPEN';
+
+async function openCamera(options: ImagePickerOptions) {
+  const { launchCameraAsync } = await picker();
+  await keyValue.write(CAMERA_MARK, 'true').catch(() => {});
+  try {
+    return await launchCameraAsync(options);
+  } finally {
+    void keyValue.remove(CAMERA_MARK).catch(() => {});
+  }
+}
+
+/**
+ * Android may end the app while its camera is open. At the next start, this puts the photo into the phone's album. Returns
+ * whether there was one.
+ */
+export async function saveLostPhoto(): Promise<boolean> {
+  if (Platform.OS !== 'android' || !(await keyValue.read(CAMERA_MARK))) return false;
+  await keyValue.remove(CAMERA_MARK);
+  const result = await (await picker()).getPendingResultAsync();
+  const [photo] = (result && 'assets' in result && result.assets) || [];
+  if (photo) await savePhoto(photo.uri);
+  return Boolean(photo);
+}
+
 /** The same from the camera. */
 export async function takePhoto({ quality }: { quality: number }): Promise<string | undefined> {
-  const { assets } = await (await picker()).launchCameraAsync({ mediaTypes: ['images'], quality: 1 });
+  const { assets } = await openCamera({ mediaTypes: ['images'], quality: 1 });
   return assets?.[0] && compressPhoto(assets[0].uri, quality).catch(() => '');
 }
 
@@ -43,8 +70,7 @@ const FACE = 1080;
 
 /** One for a round frame: the customer chooses which part of it shows. */
 export async function pickFace(from: 'album' | 'camera', quality: number): Promise<string | undefined> {
-  const { launchCameraAsync, launchImageLibraryAsync } = await picker();
-  const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  const launch = from === 'camera' ? openCamera : (await picker()).launchImageLibraryAsync;
   const { assets } = await launch({ mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1], quality: 1 });
   const [photo] = assets ?? [];
   if (!photo) return undefined;
@@ -116,7 +142,8 @@ export async function openItem(item: LibraryItem): Promise<LibraryItem> {
   if (!hasLibrary) return item;
   const { getAssetInfoAsync } = await library();
   const { localUri } = await getAssetInfoAsync(item.id);
-  const uri = localUri ?? item.uri;
+  // iPhones add settings to the address of a video: …/IMG_1.MOV#YnBsaXN0.
+  const [uri = item.uri] = localUri?.split('#') ?? [];
   const { File } = await files();
   return { ...item, uri, fileSize: new File(uri).size };
 }

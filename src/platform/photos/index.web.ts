@@ -63,6 +63,9 @@ export async function takePhoto({ quality }: { quality: number }): Promise<strin
   return file && compressFile(file, quality);
 }
 
+/** Browsers keep a page while it takes a photo. */
+export const saveLostPhoto = async (): Promise<boolean> => false;
+
 export const pickFace = async (from: 'album' | 'camera', quality: number): Promise<string | undefined> =>
   from === 'camera' ? takePhoto({ quality }) : (await pickPhotos({ limit: 1, quality }))[0];
 

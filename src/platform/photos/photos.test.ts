@@ -4,12 +4,16 @@ import { forgetPlace } from './forgetPlace';
 
 // Whatever the phone hands over tells where it was; only what has been drawn anew does not.
 const mockPhoto = (uri: string) => ({ uri, type: 'image', width: 4, height: 3 });
+const mockCamera = jest.fn(async () => ({ assets: [mockPhoto('file:///shot with place')] }));
 const mockPicker = {
   launchImageLibraryAsync: async () => ({
     assets: [mockPhoto('file:///a with place'), mockPhoto('file:///b with place')],
   }),
-  launchCameraAsync: async () => ({ assets: [mockPhoto('file:///shot with place')] }),
+  launchCameraAsync: () => mockCamera(),
+  getPendingResultAsync: async () => ({ assets: [mockPhoto('file:///lost')] }),
 };
+const mockCreate = jest.fn();
+jest.mock('expo-media-library', () => ({ Asset: { create: mockCreate } }));
 jest.mock('expo-image-picker', () => mockPicker);
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
@@ -34,6 +38,22 @@ it.each(['ios', 'android'] as const)('on %s, no photo keeps the place where it w
   expect(await pickPhotos({ limit: 0, quality: 0.3 })).toEqual(['file:///a at 0.3', 'file:///b at 0.3']);
   expect(await takePhoto({ quality: 0.3 })).toBe('file:///shot at 0.3');
   expect(await pickFace('camera', 0.3)).toBe('file:///shot at 0.3');
+});
+
+it('puts a photo into the album when Android has ended the app while its camera was open', async () => {
+  jest.resetModules();
+  jest.replaceProperty((require('react-native') as typeof import('react-native')).Platform, 'OS', 'android');
+  const { saveLostPhoto, takePhoto } = require('.') as typeof import('.');
+  await takePhoto({ quality: 1 });
+  expect(await saveLostPhoto()).toBe(false);
+
+  await new Promise<void>((isOpen) => {
+    mockCamera.mockImplementationOnce(() => new Promise(() => isOpen()));
+    void takePhoto({ quality: 1 });
+  });
+  expect(await saveLostPhoto()).toBe(true);
+  expect(mockCreate.mock.calls).toEqual([['file:///lost']]);
+  expect(await saveLostPhoto()).toBe(false);
 });
 
 const box = (kind: string, content: string): string => {

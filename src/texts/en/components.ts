@@ -24,6 +24,7 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro doesn’t know where you are. Allow your location in the phone’s settings.',
   SAVE_IMAGE_SUCCESS: 'The picture is in your photos.',
   'PHOTOS.MOST': '{{max}} photos at most',
+  'PHOTOS.SAVED': 'Your last photo is in your phone’s album. You can add it from there.',
   'UPLOAD.SLOW': 'Your photos are taking longer than usual.',
   'UPLOAD.STOP': 'Stop',
   'UPLOAD.WAIT': 'Keep waiting',

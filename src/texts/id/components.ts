@@ -27,6 +27,7 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasimu. Izinkan akses lokasi di pengaturan ponselmu.',
   SAVE_IMAGE_SUCCESS: 'Gambar tersimpan di galeri.',
   'PHOTOS.MOST': 'Maksimal {{max}} foto',
+  'PHOTOS.SAVED': 'Foto yang baru kamu ambil ada di album ponselmu. Tambahkan dari sana ya.',
   'UPLOAD.SLOW': 'Mengunggah fotomu butuh waktu lebih lama dari biasanya.',
   'UPLOAD.STOP': 'Berhenti',
   'UPLOAD.WAIT': 'Tunggu lagi',

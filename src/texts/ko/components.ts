@@ -26,6 +26,7 @@ export default {
   SERVICE_REQUEST_GPS: '아직 현재 위치를 알 수 없어요. 휴대폰 설정에서 위치를 허용해 주세요.',
   SAVE_IMAGE_SUCCESS: '사진을 저장했어요.',
   'PHOTOS.MOST': '사진은 {{max}}장까지 넣을 수 있어요',
+  'PHOTOS.SAVED': '방금 찍은 사진은 휴대폰 앨범에 있어요. 앨범에서 추가해 주세요.',
   'UPLOAD.SLOW': '사진을 올리는 데 평소보다 오래 걸려요.',
   'UPLOAD.STOP': '그만하기',
   'UPLOAD.WAIT': '계속 기다리기',

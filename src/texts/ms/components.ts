@@ -27,6 +27,7 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro belum tahu lokasi anda. Benarkan akses lokasi dalam tetapan telefon anda.',
   SAVE_IMAGE_SUCCESS: 'Gambar disimpan dalam galeri.',
   'PHOTOS.MOST': 'Hingga {{max}} foto',
+  'PHOTOS.SAVED': 'Foto yang baru anda ambil ada dalam album telefon. Anda boleh menambahnya dari situ.',
   'UPLOAD.SLOW': 'Foto anda mengambil masa lebih lama daripada biasa untuk dimuat naik.',
   'UPLOAD.STOP': 'Berhenti',
   'UPLOAD.WAIT': 'Tunggu lagi',

@@ -28,6 +28,7 @@ export default {
   SERVICE_REQUEST_GPS: 'Vindaro chưa biết bạn đang ở đâu. Bạn cho phép dùng vị trí trong cài đặt điện thoại nhé.',
   SAVE_IMAGE_SUCCESS: 'Ảnh đã được lưu vào điện thoại.',
   'PHOTOS.MOST': 'Tối đa {{max}} ảnh',
+  'PHOTOS.SAVED': 'Ảnh bạn vừa chụp nằm trong album của điện thoại. Bạn thêm ảnh từ đó nhé.',
   'UPLOAD.SLOW': 'Ảnh tải lên chậm hơn bình thường.',
   'UPLOAD.STOP': 'Dừng lại',
   'UPLOAD.WAIT': 'Chờ tiếp',
