@@ -92,7 +92,11 @@ const config: ExpoConfig = {
       {
         icon: './assets/app/notification.png',
         color: '#FF8228',
-        sounds: ['bells', 'notify', 'id_bells', 'id_notify'].map((name) => `./assets/sounds/${name}.wav`),
+        sounds: [
+          ...['bells', 'notify', 'id_bells', 'id_notify'].map((name) => `./assets/sounds/${name}.wav`),
+          // The tones of calls on iPhones. This plugin puts them into the app's bundle, where the kit for calls looks.
+          ...['ringback', 'busytone', 'ringtone'].map((name) => `./assets/sounds/incallmanager_${name}.mp3`),
+        ],
       },
     ],
     [

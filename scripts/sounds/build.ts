@@ -1,4 +1,8 @@
-/** Composes assets/sounds and src/lib/built/sounds.ts: small mono files made of a few struck and blown notes. */
+/**
+ * Composes assets/sounds and src/lib/built/sounds.ts: small mono files made of a few struck and blown notes.
+ * The `incallmanager_….mp3` beside them are `sound_ringback`, `sound_busy` and `sound_ringtone` for calls on iPhones. When one
+ * of these changes, encode it again: `lame -b 48`.
+ */
 import { mkdirSync, writeFileSync } from 'node:fs';
 
 const rate = 22050;

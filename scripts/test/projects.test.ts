@@ -55,6 +55,7 @@ const CONTENTS: readonly [file: string, Where, RegExp][] = [
   [INFO, 'with keys', /NSUserTrackingUsageDescription/],
   [PRIVACY, 'always', /NSPrivacyCollectedDataTypePhysicalAddress/],
   [PRIVACY, 'with keys', /NSPrivacyTracking<\/key>\s*<true\/>/],
+  [PRIVACY, 'with keys', /NSPrivacyCollectedDataTypeTracking<\/key>\s*<true\/>/],
   [PRIVACY, 'with keys', /NSPrivacyCollectedDataTypeCrashData/],
   [
     PRIVACY,
@@ -66,6 +67,11 @@ const CONTENTS: readonly [file: string, Where, RegExp][] = [
   ['ios/Vindaro/GoogleService-Info.plist', 'with keys', /GOOGLE_APP_ID/],
   ['ios/Vindaro/AppDelegate.swift', 'with keys', /FirebaseApp\.configure\(\)\s+let delegate/],
   ['ios/Vindaro/SceneDelegate.swift', 'always', /shortcutItem[\s\S]*didFinishLaunchingWithOptions[\s\S]*super\.scene/],
+  [
+    'ios/Vindaro.xcodeproj/project.pbxproj',
+    'always',
+    /(?:incallmanager_(?:ringback|busytone|ringtone)\.mp3 in Resources[\s\S]*){3}/,
+  ],
   ['ios/Podfile', 'without keys', /use_expo_modules!\(exclude: \[.*expo-tracking-transparency.*\]/],
   ['ios/Podfile', 'with keys', /react-native-maps\/Google/],
   ['ios/Podfile.properties.json', 'with keys', /forceStaticLinking.*CleverTap-iOS-SDK.*SDWebImage/],

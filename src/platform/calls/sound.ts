@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import { NativeModules, PermissionsAndroid, Platform } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 import InCallManager from 'react-native-incall-manager';
 import { openSound, setTalking } from '../sound';
 import type { CallSound } from './types';
@@ -16,20 +16,17 @@ export function hasVoice(): boolean {
 /** Of `modules/call-service`, on Android alone. iOS goes by what the app declares. */
 const service = requireOptionalNativeModule<{ start(title: string): boolean; stop(): boolean }>('CallService');
 
-/** The phone's own, which sound where the voice will. */
-const TONE = '_DTMF_';
+/**
+ * Android generates the tones of a call and has a ringtone of the customer's. iPhones give apps neither: there, the kit plays
+ * `incallmanager_ringback.mp3`, `…_busytone.mp3` and `…_ringtone.mp3` of the app's bundle.
+ */
+const [TONE, RINGTONE] = Platform.OS === 'ios' ? ['_BUNDLE_', '_BUNDLE_'] : ['_DTMF_', '_DEFAULT_'];
 const RINGS_FOR = 30;
-
-/** Newer Androids keep headsets from apps that have not asked. The call goes on either way. */
-const askForHeadsets = (): void => {
-  if (Platform.OS !== 'android' || Number(Platform.Version) < 31) return;
-  PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.BLUETOOTH_CONNECT).catch(() => {});
-};
 
 export const callSound: CallSound = {
   ring(file) {
     if (file === undefined) {
-      InCallManager.startRingtone('_DEFAULT_', 0, 'default', RINGS_FOR);
+      InCallManager.startRingtone(RINGTONE, 0, 'default', RINGS_FOR);
       return () => InCallManager.stopRingtone();
     }
     const sound = openSound(file, { isLooped: true, isUnasked: true });
@@ -54,7 +51,6 @@ export const callSound: CallSound = {
     InCallManager.stopRingback();
     // The earpiece, and a dark screen while it is held to the ear.
     InCallManager.start({ media: 'audio' });
-    askForHeadsets();
   },
   play: () => {}, // By itself.
   end() {

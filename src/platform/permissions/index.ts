@@ -4,12 +4,21 @@ import { type Permission as AndroidPermission, Linking, PermissionsAndroid, Plat
 export type Permission = 'camera' | 'photoLibrary' | 'gallery' | 'storage' | 'location' | 'microphone';
 export type PermissionStatus = 'granted' | 'limited' | 'denied';
 
-const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, CAMERA, RECORD_AUDIO, WRITE_EXTERNAL_STORAGE } =
-  PermissionsAndroid.PERMISSIONS;
+const {
+  ACCESS_COARSE_LOCATION,
+  ACCESS_FINE_LOCATION,
+  BLUETOOTH_CONNECT,
+  CAMERA,
+  RECORD_AUDIO,
+  WRITE_EXTERNAL_STORAGE,
+} = PermissionsAndroid.PERMISSIONS;
 
 /** From here on Android lets every app add its own pictures, and refuses the old permission to all. */
 const FREE_TO_SAVE_SINCE = 30;
+/** From here on Android keeps Bluetooth headsets from apps without this permission. */
+const HEADSETS_GUARDED_SINCE = 31;
 
+/** The last one is needed. The others are requested with it, and the app works without them. */
 const androidPermissions = (kind: Permission): AndroidPermission[] => {
   switch (kind) {
     case 'camera':
@@ -24,7 +33,7 @@ const androidPermissions = (kind: Permission): AndroidPermission[] => {
     case 'location':
       return [ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION];
     case 'microphone':
-      return [RECORD_AUDIO];
+      return Number(Platform.Version) < HEADSETS_GUARDED_SINCE ? [RECORD_AUDIO] : [BLUETOOTH_CONNECT, RECORD_AUDIO];
   }
 };
 
@@ -47,12 +56,11 @@ const IOS: Record<Permission, () => Promise<Answer>> = {
 export async function requestPermission(kind: Permission): Promise<PermissionStatus[]> {
   if (Platform.OS === 'android') {
     const wanted = androidPermissions(kind);
-    // Whoever has given a rough position is not asked for more.
-    if (wanted.length === 0 || (await PermissionsAndroid.check(wanted.at(-1)!))) return ['granted'];
+    const needed = wanted.at(-1);
+    // Customers who have shared an approximate location are not asked for more.
+    if (!needed || (await PermissionsAndroid.check(needed))) return ['granted'];
     const answers = await PermissionsAndroid.requestMultiple(wanted);
-    return Object.values(answers).map((answer) =>
-      answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied',
-    );
+    return [answers[needed] === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied'];
   }
   const answer = await IOS[kind]();
   if (answer.accessPrivileges === 'limited') return ['limited'];
