@@ -89,6 +89,9 @@ export const chosenStyle = {
   backgroundColor: THEME.COLOR.lightOrange2,
 } as const;
 
+/** A picture of something used, finished or not available yet. iPhones and old Androids draw no grayscale. */
+export const inactiveStyle = { filter: 'grayscale(1)', opacity: 0.6 } as const;
+
 const styles = StyleSheet.create({
   card: {
     borderWidth: 1,

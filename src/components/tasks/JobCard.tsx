@@ -10,7 +10,7 @@ import { Animation } from '../images/Animation';
 import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
 import { BlockView } from '../layout/BlockView';
-import { cardStyle } from '../layout/boxes';
+import { cardStyle, inactiveStyle } from '../layout/boxes';
 import { useServiceIcon } from '../services/useServiceIcon';
 import { CText } from '../text/CText';
 import { Detail } from '../text/Detail';
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: THEME.BORDER_RADIUS_MS,
     backgroundColor: THEME.COLOR.lightOrange2,
   },
-  grey: { backgroundColor: THEME.COLOR.grey2, filter: 'grayscale(1)' },
+  grey: { ...inactiveStyle, backgroundColor: THEME.COLOR.grey2 },
   object: { width: 32, height: 32 },
   tet: { width: 56, height: 19 },
   lines: {

@@ -6,6 +6,7 @@ import { FastImage } from '@/components/images/FastImage';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { inactiveStyle } from '@/components/layout/boxes';
 import { CText } from '@/components/text/CText';
 import { SERVICES } from '@/lib/constants/services.ts';
 import { isTextLarge } from '@/lib/device/device';
@@ -49,7 +50,7 @@ export default function ChooseService({ route: { params } }: ScreenProps<'Choose
             <FastImage
               source={{ uri: image }}
               resizeMode="cover"
-              style={[styles.picture, isComingSoon && styles.grey]}
+              style={[styles.picture, isComingSoon && inactiveStyle]}
             />
             <BlockView style={styles.words}>
               <BlockView row horizontal gap={6}>
@@ -74,7 +75,6 @@ const styles = StyleSheet.create({
   question: { marginTop: 12 },
   card: { borderRadius: THEME.BORDER_RADIUS_MS, overflow: 'hidden', backgroundColor: THEME.COLOR.lightOrange8 },
   picture: { width: '100%', aspectRatio: 2.5 },
-  grey: { filter: 'grayscale(1)' },
   // Large ones stand below the picture.
   words: isTextLarge() ? { padding: 15, gap: 4 } : { position: 'absolute', top: 15, left: 15, width: '55%', gap: 4 },
   soon: { position: 'absolute', right: 12, bottom: 12 },

@@ -10,6 +10,7 @@ import { Chip, Chips } from '@/components/choices/Chip';
 import { Picture } from '@/components/images/Picture';
 import { Needed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
+import { inactiveStyle } from '@/components/layout/boxes';
 import { Screen } from '@/components/layout/Screen';
 import { LoadedPage } from '@/components/loaded/LoadedPage';
 import { StarsWithLabel } from '@/components/rating/RatingStars';
@@ -43,7 +44,7 @@ function Badge({ badge, isChosen, onPress }: { badge: BadgeOption; isChosen: boo
   const { t } = useTranslations();
   return (
     <Touchable role="checkbox" aria-checked={isChosen} onPress={onPress} style={styles.badge} testID={badge.value}>
-      <BlockView style={isChosen ? null : styles.grey}>
+      <BlockView style={isChosen ? null : inactiveStyle}>
         {badge.icon in pictures ? <Picture name={badge.icon as PictureName} width={49} /> : null}
       </BlockView>
       <CText center size={12} bold={isChosen} color={isChosen ? undefined : THEME.COLOR.grey}>
@@ -211,5 +212,4 @@ const styles = StyleSheet.create({
     gap: THEME.MARGIN.tiny3,
     paddingVertical: THEME.MARGIN.tiny2,
   },
-  grey: { filter: 'grayscale(1)', opacity: 0.6 },
 });

@@ -3,6 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { FastImage } from '@/components/images/FastImage';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
+import { inactiveStyle } from '@/components/layout/boxes';
 import { ticketStyle, UprightTear } from '@/components/rewards/ticket';
 import { CText } from '@/components/text/CText';
 import { Colors } from '@/lib/constants/theme.ts';
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 112, overflow: 'hidden' },
   old: { backgroundColor: THEME.COLOR.grey2 },
   stub: { backgroundColor: THEME.COLOR.lightOrange8 },
-  grey: { backgroundColor: THEME.COLOR.grey2, filter: 'grayscale(1)' },
+  grey: { ...inactiveStyle, backgroundColor: THEME.COLOR.grey2 },
   logo: { width: 56, height: 56, borderRadius: 28 },
   words: { gap: 2, paddingVertical: 12, paddingHorizontal: 14 },
   foot: { flexGrow: 1, gap: 4, alignItems: 'flex-end', marginTop: 6 },
