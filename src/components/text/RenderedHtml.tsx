@@ -30,13 +30,24 @@ const BASE: MixedStyleDeclaration = {
 };
 const LINK: MixedStyleDeclaration = { color: THEME.SECONDARY_COLOR, textDecorationLine: 'none' };
 const STRONG: MixedStyleDeclaration = { fontFamily: fontFamilySetup.montserratBold };
+const ITALIC: MixedStyleDeclaration = { fontFamily: fontFamilySetup.montserratMediumItalic, fontStyle: 'normal' };
 const HEADING: MixedStyleDeclaration = {
   ...STRONG,
   fontSize: THEME.FONT_SIZE.large,
   lineHeight: 26,
   marginVertical: 8,
 };
-const ELEMENTS = { a: LINK, strong: STRONG, b: STRONG, h1: HEADING, h2: HEADING, h3: HEADING, h4: HEADING };
+const ELEMENTS = {
+  a: LINK,
+  strong: STRONG,
+  b: STRONG,
+  em: ITALIC,
+  i: ITALIC,
+  h1: HEADING,
+  h2: HEADING,
+  h3: HEADING,
+  h4: HEADING,
+};
 
 const LinkContext = createContext(openLink);
 

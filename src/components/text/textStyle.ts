@@ -46,10 +46,7 @@ const aligned = {
   right: writesFixed({ textAlign: 'right' }),
   left: writesFixed({ textAlign: 'left' }),
 };
-const marked = {
-  underline: writesFixed({ textDecorationLine: 'underline' }),
-  italic: writesFixed({ fontStyle: 'italic' }),
-};
+const underline = writesFixed({ textDecorationLine: 'underline' });
 
 type TextViewProps = ComponentProps<typeof Text>;
 
@@ -80,7 +77,10 @@ export const FIRST_STYLE: StyleTable<FirstStyleProps> = {
   h2: writesFixed({ fontSize: 26 }),
   h1: writesFixed({ fontSize: 30 }),
   bold: writesFixed({ fontFamily: fontFamilySetup.montserratBold, fontWeight: '600' }),
-  ...marked,
+  underline,
+  // iPhones don't slant a font that has a file for each style.
+  italic: (value, { bold }) =>
+    value && { fontFamily: fontFamilySetup[bold ? 'montserratBoldItalic' : 'montserratMediumItalic'] },
 };
 
 interface SecondStyleProps extends TextStyleProps {
@@ -100,7 +100,8 @@ export const SECOND_STYLE: StyleTable<SecondStyleProps> = {
   textDecorationStyle: writes('textDecorationStyle'),
   bold: writesFixed({ fontFamily: FontsFamily.bold }),
   semiBold: writesFixed({ fontFamily: FontsFamily.semiBold }),
-  ...marked,
+  underline,
+  italic: writesFixed({ fontStyle: 'italic' }),
 };
 
 /** Headings belong below the title of their screen or panel, which names its own level. */

@@ -47,7 +47,7 @@ export function Words({ line }: { line: Line }) {
           )}
         </CText>
         {translatedText && !line.isMine ? (
-          <CText fontFamily="montserratMediumItalic" color={THEME.COLOR.black3} testID="messageTranslated">
+          <CText italic color={THEME.COLOR.black3} testID="messageTranslated">
             {t('TRANSLATED', { t: translatedText })}
           </CText>
         ) : null}

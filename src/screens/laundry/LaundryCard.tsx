@@ -94,7 +94,7 @@ export function LaundryCard({ block }: { block: LaundryBlock }) {
             placeholder={t('PLACE_HOLDER_OTHER_LAUNDRY')}
             testID="inputOther"
           />
-          <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} style={{ fontStyle: 'italic' }}>
+          <CText italic size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3}>
             {t('LAUNDRY_OTHER_DESCRIPTION')}
           </CText>
         </BlockView>

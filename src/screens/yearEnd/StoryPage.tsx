@@ -25,7 +25,7 @@ const LOOKS: Record<Exclude<Look, 'figure' | 'markdown'>, CTextProps> = {
   title: { bold: true, size: 24, color: white },
   name: { bold: true, size: 32, color: GOLD },
   accent: { size: 16, color: GOLD },
-  motto: { bold: true, size: 16, color: GOLD, fontFamily: 'montserratBoldItalic' },
+  motto: { bold: true, italic: true, size: 16, color: GOLD },
   words: { bold: true, size: 16, color: white },
 };
 
