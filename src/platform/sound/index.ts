@@ -86,6 +86,8 @@ export function openSound(
     getDuration: () => player.duration,
     close() {
       subscription.remove();
+      // Only a pause gives the phone's sound back to other apps, such as a music player. During a call, it stays the call's.
+      if (!isTalking) player.pause();
       player.remove();
     },
   };

@@ -53,6 +53,15 @@ test('a sound that is closed leaves nothing behind', () => {
   expect(mockUnsubscribe).toHaveBeenCalledTimes(1);
 });
 
+test('closing a sound lets other apps play again, but takes nothing from a call', () => {
+  openSound(1).close();
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+  setTalking(true);
+  openSound(1).close();
+  setTalking(false);
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+});
+
 test('a silenced iPhone plays what the customer asked for, and never takes the sound from a call', () => {
   const plays = (playsInSilentMode: boolean) => [expect.objectContaining({ playsInSilentMode })];
   openSound(1);
