@@ -14,7 +14,7 @@ const isGoogle = hasKit(Platform.OS === 'ios' ? 'MAPS_IOS' : 'MAPS_ANDROID');
 export const hasMap: boolean = isGoogle || Platform.OS === 'ios';
 
 /** The phone's map, as large as the box around it; an empty ground where it has none. */
-export function MapView({ ref, start, label, isCovered, onMove, onRest }: MapViewProps) {
+export function MapView({ ref, start, label, isCovered, isStill, onMove, onRest }: MapViewProps) {
   const { width, height } = useWindowDimensions();
   const map = useRef<NativeMap>(null);
   /** Apple's map does not tell who moves it. */
@@ -38,6 +38,7 @@ export function MapView({ ref, start, label, isCovered, onMove, onRest }: MapVie
       <NativeMap
         ref={map}
         provider={isGoogle ? PROVIDER_GOOGLE : undefined}
+        liteMode={isStill}
         initialRegion={{ ...start, ...deltas }}
         showsUserLocation
         showsMyLocationButton={false}

@@ -13,6 +13,8 @@ export interface MapViewProps {
   label: string;
   /** Something lies over it: neither keys nor screen readers get there. */
   isCovered?: boolean;
+  /** A picture of the place, which never moves. Many of them fit on one screen. */
+  isStill?: boolean;
   /** The customer's hand takes the map. */
   onMove?: () => void;
   /** And lets it come to rest here. */

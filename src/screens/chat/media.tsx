@@ -99,7 +99,7 @@ export function LocationMessage({ line }: { line: Line }) {
     <Bubble line={line} style={styles.place} foot={<Foot line={line} />}>
       <Touchable onPress={() => openPlace(location)} aria-label={t('CHAT.SEE_ON_MAP')} testID="messageLocation">
         <BlockView style={styles.map} pointerEvents="none">
-          <MapView isCovered start={location} label={t('CHAT.SEE_ON_MAP')} onRest={stay} />
+          <MapView isCovered isStill start={location} label={t('CHAT.SEE_ON_MAP')} onRest={stay} />
           <Icon name="map-marker-alt" size={28} style={styles.pin} />
         </BlockView>
       </Touchable>
