@@ -1,6 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { StatusBar } from 'react-native';
-import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Boundary } from '@/components/blocks/Boundary';
 import ErrorFallback from '@/components/blocks/ErrorFallback';
@@ -20,6 +20,7 @@ import '@/features';
 import { AuthNavigator } from './AuthNavigator';
 import { Calls } from './Calls';
 
+/** For browsers, which don't know their insets before the first frame. */
 const FIRST_FRAME = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 // What the first frame needs. Without a font, a phone draws its texts in the system's for good; browsers change them later.
@@ -72,7 +73,7 @@ export function Root() {
   if (!isReady) return null;
   return (
     <Boundary fallback={() => <ErrorFallback />}>
-      <SafeAreaProvider initialMetrics={FIRST_FRAME}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? FIRST_FRAME}>
         <StatusBar barStyle="dark-content" animated />
         <Provider store={store}>
           <Localized>
