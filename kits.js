@@ -26,6 +26,7 @@ const googleClient = env.APP_GOOGLE_IOS_CLIENT;
 
 /**
  * `collects` names what the kit learns of customers, in the words of Apple's privacy manifests, and `purposes` what for.
+ * `tracks` is the part of it that follows customers from an ad into the app, through `tracksThrough`.
  * `src/lib/reports` decides what is sent: whoever changes that changes these.
  */
 const KITS = {
@@ -46,6 +47,7 @@ const KITS = {
       ['expo-tracking-transparency', { userTrackingPermission: 'This shows us which of our ads bring customers.' }],
     ],
     collects: ['ProductInteraction', 'PurchaseHistory', 'CrashData', 'PhoneNumber', 'UserID', 'DeviceID'],
+    tracks: ['ProductInteraction', 'PurchaseHistory', 'DeviceID'],
     tracksThrough: ['app-analytics-services-att.com'],
   },
   CLEVERTAP: {
@@ -155,7 +157,7 @@ const privacyManifest = () => {
   const row = (name) => ({
     NSPrivacyCollectedDataType: apple(name),
     NSPrivacyCollectedDataTypeLinked: true,
-    NSPrivacyCollectedDataTypeTracking: false,
+    NSPrivacyCollectedDataTypeTracking: kits.some(({ tracks = [] }) => tracks.includes(name)),
     NSPrivacyCollectedDataTypePurposes: [
       ...new Set(uses.flatMap(({ collects, purposes }) => (collects.includes(name) ? purposes : []))),
     ].map((purpose) => apple(`Purpose${purpose}`)),
