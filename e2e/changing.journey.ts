@@ -144,8 +144,8 @@ journey('weekly schedules', async (walk) => {
         await fill('dishDetail1', 'Phở');
         await fill('dishDetail2', 'Bún chả');
       },
-      change: () => page.getByRole('checkbox', { name: 'Friday' }).filter({ visible: true }).click(),
-      now: 'Tuesday, Friday',
+      change: () => page.getByRole('checkbox', { name: 'Monday' }).filter({ visible: true }).click(),
+      now: 'Monday, Tuesday, Friday',
     },
   };
   for (const [name, { day, choose, change: act, now }] of Object.entries(kinds)) {

@@ -182,11 +182,12 @@ journey('guest rooms', async (walk) => {
   await tap('btnNextStep2');
   await page.getByRole('switch', { name: 'Repeat every week' }).click();
   await tap('btnActionAlert1');
+  // Wednesday, the day of the first visit, is proposed.
   for (const name of ['Tuesday', 'Friday']) await page.getByRole('checkbox', { name }).click();
   const { request } = await book(walk, 'Housekeeping', 'weekdays_2', 'booking/housekeeping-v2');
   const { contactName, weekday, detailHousekeeping } = request;
   const [studio, ...others] = detailHousekeeping?.roomTypes ?? [];
-  assert.deepEqual([contactName, weekday, studio?.quantity, others], ['Lan', [2, 5], 1, []]);
+  assert.deepEqual([contactName, weekday, studio?.quantity, others], ['Lan', [2, 3, 5], 1, []]);
   const [photo = ''] = studio?.setupImages ?? [];
   assert.equal((await fetch(photo)).headers.get('content-type'), 'image/jpeg');
 });
