@@ -1,5 +1,5 @@
-// Types, lint and the tests of what changed: for between two steps of work. With a text, only the tests whose file or
-// name holds it.
+// Types, lint and the tests of what changed, for use while working. With a text, only the test files whose path contains it;
+// if there are none, those that contain it themselves.
 import { globSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { root, run } from './processes.ts';
@@ -11,16 +11,14 @@ async function runNamed(text: string): Promise<number> {
   const files =
     ofFile.length > 0 ? ofFile : all.filter((file) => readFileSync(path.join(root, file), 'utf8').includes(text));
   if (files.length === 0) {
-    console.error(`No test holds “${text}”. Of a name that is put together, give a part that stands in the code.`);
+    console.error(`No test file contains “${text}”.`);
     return 1;
   }
-  const name = ofFile.length > 0 ? '.' : RegExp.escape(text);
   const backend = files.filter((file) => file.startsWith('backend'));
   const app = files.filter((file) => !backend.includes(file));
   const codes = [
-    app.length > 0 && (await run('jest', ['-t', name, '--runTestsByPath', ...app])),
-    backend.length > 0 &&
-      (await run('node', ['--test', '--test-force-exit', `--test-name-pattern=${name}`, ...backend])),
+    app.length > 0 && (await run('jest', ['--silent', '--runTestsByPath', ...app])),
+    backend.length > 0 && (await run('node', ['--test', '--test-force-exit', ...backend])),
   ];
   return codes.find(Boolean) || 0;
 }

@@ -44,5 +44,6 @@ if (code !== 0) {
   const again = readFileSync(failed, 'utf8').split('\n').filter(Boolean);
   console.log('Some journeys failed. Walking their files again, one at a time …');
   code = await walk(1, again.length > 0 ? again : files);
+  if (code === 0) for (const file of again) console.log(`! needed a second try: ${path.relative(root, file)}`);
 }
 process.exit(code);

@@ -25,6 +25,20 @@ export const run = (command: string, args: readonly string[], options: SpawnOpti
     start(command, args, options).on('exit', (code, signal) => resolve(code ?? (signal ? 1 : 0)));
   });
 
+/** The same without printing anything. */
+export const runQuietly = (
+  command: string,
+  args: readonly string[],
+  options: SpawnOptions = {},
+): Promise<{ code: number; output: string }> =>
+  new Promise((resolve) => {
+    const child = start(command, args, { ...options, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr])
+      stream?.setEncoding('utf8').on('data', (text) => (output += text));
+    child.on('close', (code, signal) => resolve({ code: code ?? (signal ? 1 : 0), output }));
+  });
+
 export async function waitFor(address: string, seconds = 60): Promise<void> {
   for (const end = Date.now() + seconds * 1000; Date.now() < end; ) {
     try {

@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import path from 'node:path';
-import { root, run } from './processes.ts';
+import { root, runQuietly } from './processes.ts';
 import { KIT_KEYS } from './test/kits/keys.ts';
 
 type Command = readonly [string, ...string[]];
@@ -47,16 +47,33 @@ const STEPS = {
 
 export type Step = keyof typeof STEPS;
 
-/** Runs checks one after the other; resolves to the exit code of the first that fails. */
+/** Adds up the passed tests, as Jest and Node's test runner report them. */
+const countPassed = (output: string): number =>
+  Array.from(output.matchAll(/^(?:Tests:.*?(\d+) passed|. pass (\d+))/gm), ([, byJest, byNode]) =>
+    Number(byJest ?? byNode),
+  ).reduce((sum, count) => sum + count, 0);
+
+/**
+ * Runs checks one after the other; resolves to the exit code of the first that fails. Only a failed check prints all that
+ * its commands say. A passed one prints a line, and the lines that begin with "!".
+ */
 export async function runAll(names: readonly Step[]): Promise<number> {
+  let passedTests = 0;
   for (const name of names) {
     const from = Date.now();
     const env = name === 'kits' ? { ...process.env, ...KIT_KEYS } : process.env;
-    const codes = await Promise.all(STEPS[name].map(([command, ...args]) => run(command, args, { env })));
-    const failed = codes.find((code) => code !== 0);
-    console.log(`${failed ? '✗' : '✓'} ${name} (${Math.round((Date.now() - from) / 1000)} s)`);
-    if (failed) return failed;
+    const results = await Promise.all(STEPS[name].map(([command, ...args]) => runQuietly(command, args, { env })));
+    const failed = results.find(({ code }) => code !== 0);
+    if (failed) console.log(failed.output);
+    const output = results.map((result) => result.output).join('\n');
+    const passed = countPassed(output);
+    const time = `${Math.round((Date.now() - from) / 1000)} s`;
+    console.log(`${failed ? '✗' : '✓'} ${name} (${passed ? `${passed} tests, ` : ''}${time})`);
+    for (const note of output.match(/^! .*$/gm) ?? []) console.log(`  ${note}`);
+    if (failed) return failed.code;
+    passedTests += passed;
   }
   rmSync(path.join(root, '.cache'), { recursive: true, force: true });
+  console.log(`${passedTests} passed, 0 failed`);
   return 0;
 }

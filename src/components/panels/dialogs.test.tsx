@@ -34,7 +34,7 @@ const follow = async (open: () => Promise<unknown>) => {
 const expectEnd = (ended: jest.Mock, answer?: unknown) =>
   waitFor(() => {
     expect(ended).toHaveBeenCalledWith(answer);
-    expect(screen.queryAllByRole('button')).toEqual([]);
+    expect(screen.queryAllByRole('button').length).toBe(0);
   });
 const backdrop = () => screen.getAllByTestId('panelBackdrop', { includeHiddenElements: true }).at(-1)!;
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
