@@ -32,7 +32,10 @@ export interface CTextInputHandle {
 export interface CTextInputProps extends Omit<TextInputProps, 'onChangeText' | 'style'> {
   label?: ReactNode;
   upperCase?: boolean;
-  /** Names of rules, parted by blanks: name, email, notRequired, phone, password, required, money. */
+  /**
+   * Names of rules, parted by blanks: name, email, notRequired, phone, password, required, money. "phone contact" is the
+   * number of somebody who needs no account.
+   */
   validType?: string;
   skipValidation?: boolean;
   /** What is wrong with the value, where the caller has rules of its own. */

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { PhoneCountry } from '@/lib/constants/countries.ts';
 import { THEME } from '@/lib/theme';
+import { formatNumberPhone } from '@/lib/tools/phones';
 import { ChooseCountryCode, type ChooseCountryCodeProps } from '../choosers/ChooseCountryCode';
 import { BlockView } from '../layout/BlockView';
 import { CTextInput, type CTextInputProps } from './CTextInput';
@@ -12,6 +13,13 @@ export interface PhoneInputProps extends Omit<CTextInputProps, 'countryCode' | '
 
 /** A phone number behind the dial code of its country. Nothing of it is cut: a shorter one may be somebody else's. */
 export function PhoneInput({ country, chooser, containerStyle, ...props }: PhoneInputProps) {
+  /** A number that was pasted with this dial code loses it now. */
+  const changeCountry = (chosen: PhoneCountry) => {
+    chooser?.onChangeValue?.(chosen);
+    const { value = '', onChangeText } = props;
+    const phone = formatNumberPhone(value, chosen.countryCode);
+    if (phone !== value && !chooser?.isNotChangeSelectedValue) onChangeText?.(phone);
+  };
   return (
     <CTextInput
       validType="phone"
@@ -22,7 +30,7 @@ export function PhoneInput({ country, chooser, containerStyle, ...props }: Phone
       containerStyle={[styles.field, containerStyle]}
       leftIcon={
         <BlockView center style={styles.code}>
-          <ChooseCountryCode defaultCountry={country} {...chooser} />
+          <ChooseCountryCode defaultCountry={country} {...chooser} onChangeValue={changeCountry} />
         </BlockView>
       }
     />

@@ -13,6 +13,7 @@ import { KeyboardAware } from './KeyboardAware';
 import { NumberInput } from './NumberInput';
 import { Form, Needed } from './needs';
 import { PhoneInput } from './PhoneInput';
+import { findError } from './rules';
 
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('input'), text);
 const expectError = (message: string | null) =>
@@ -45,6 +46,25 @@ it.each<[rules: string, typed: string, passed: string, error: TextKey | null]>([
   expect(onChangeText).toHaveBeenCalledWith(passed);
   expect(onDisabled).toHaveBeenCalledWith(error !== null);
   expectError(error && translate(error));
+});
+
+it.each<[typed: string, chosen: string, phone: string | undefined]>([
+  ['+66 88 700 0999', '+66', '887000999'],
+  ['0987000999', '+66', undefined],
+])('after "%s" the customer chooses %s', async (typed, chosen, phone) => {
+  const onChangeText = jest.fn();
+  const country = getDefaultCountryWithIsoCode('VN');
+  await draw(<PhoneInput country={country} value={typed} onChangeText={onChangeText} chooser={{ testID: 'code' }} />);
+  await fireEvent.press(screen.getByTestId('code'));
+  await fireEvent.press(await screen.findByTestId(`chooseCountryCode${chosen}`));
+  expect(onChangeText.mock.lastCall?.[0]).toBe(phone);
+});
+
+it.each([
+  ['+60', null],
+  ['+84', 'PHONE_NUMBER_SYNTAX_IS_INCORRECT'],
+])('a landline of %s as a contact', (countryCode, error) => {
+  expect(findError('0281234567', 'phone contact required', countryCode)).toBe(error);
 });
 
 it('never cuts what was there already', async () => {

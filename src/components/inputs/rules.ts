@@ -1,5 +1,10 @@
 import { getIsoCodeGlobal } from '@/lib/globals';
-import { formatNumberPhone, getDefaultCountryWithIsoCode, validPhoneNumber } from '@/lib/tools/phones';
+import {
+  formatNumberPhone,
+  getDefaultCountryWithIsoCode,
+  validContactNumber,
+  validPhoneNumber,
+} from '@/lib/tools/phones';
 import { editField, readField } from '@/lib/tools/typedNumber';
 import { validateName, validatePassword, validEmail } from '@/lib/tools/validation';
 import type { TextKey } from '@/lib/translations';
@@ -25,7 +30,9 @@ const RULES: readonly Rule[] = [
   },
   {
     name: 'phone',
-    passes: (text, { countryCode }) => isBlank(text) || validPhoneNumber(text, countryCode ?? dialCode()),
+    passes: (text, { validType, countryCode = dialCode() }) =>
+      isBlank(text) ||
+      (validType.includes('contact') ? validContactNumber(text, countryCode) : validPhoneNumber(text, countryCode)),
     error: 'PHONE_NUMBER_SYNTAX_IS_INCORRECT',
   },
   { name: 'password', passes: validatePassword, error: 'ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH' },

@@ -1,4 +1,4 @@
-import { getPhoneNumber, hidePhoneNumber, refactorPhoneNumber, validPhoneNumber } from './phones';
+import { formatNumberPhone, getPhoneNumber, hidePhoneNumber, refactorPhoneNumber, validPhoneNumber } from './phones';
 import { validateName, validatePassword, validEmail } from './validation';
 
 it.each([
@@ -29,6 +29,19 @@ it.each([
   ['2025550123', '+1', '2025550123', '12025550123'],
 ])('%s with %s is the contact %s of the account %s', (phone, countryCode, contact, account) => {
   expect([getPhoneNumber(phone, countryCode), refactorPhoneNumber(phone, countryCode)]).toEqual([contact, account]);
+});
+
+it.each([
+  ['+84', '+84 987 000 999', '987000999'],
+  ['+84', '841234567', '841234567'],
+  ['+66', '66887000999', '887000999'],
+  ['+62', '+62 812-3456-7890', '81234567890'],
+  ['+62', '62 0812 3456 7890', '081234567890'],
+  ['+60', '+60 18-700 0999', '187000999'],
+  ['+60', '+60 3-2123 4567', '321234567'],
+  ['+66', '+84 987 000 999', '84987000999'],
+])('behind %s, "%s" is written %s', (countryCode, pasted, phone) => {
+  expect(formatNumberPhone(pasted, countryCode)).toBe(phone);
 });
 
 it('hides all but the end of a phone', () => {

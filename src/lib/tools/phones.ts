@@ -44,6 +44,10 @@ export function validPhoneNumber(phone: string | null | undefined, countryCode: 
   return rule.national.test(phone) || Boolean(rule.short?.test(phone));
 }
 
+/** Whether somebody can be reached there. In Malaysia that includes landlines and short numbers, which no account has. */
+export const validContactNumber = (phone: string, countryCode?: string): boolean =>
+  countryCode === COUNTRY_CODE_MY ? /\d/.test(phone) : validPhoneNumber(phone, countryCode);
+
 /** The number behind its leading 0; nothing for countries that are not ours. */
 function withoutZero(phone: string, countryCode?: string): string | undefined {
   const rule = ruleOf(countryCode);
@@ -60,14 +64,12 @@ export function getPhoneNumber(phone: string | number, countryCode?: string): st
 export const refactorPhoneNumber = (phone: string, countryCode?: string): string =>
   (countryCode?.match(/\d+/)?.[0] ?? '') + (withoutZero(phone, countryCode) ?? phone);
 
-/** What is typed or pasted. Contacts write the dial code as well, which is none of the number. */
+/** The digits of a typed or pasted number. Address books and autofill add the dial code, which belongs in its own field. */
 export function formatNumberPhone(text: string, countryCode = ''): string {
   const phone = formatNumberInput(text);
   const code = formatNumberInput(countryCode);
   const rest = phone.slice(code.length);
-  const hasCode =
-    phone.startsWith(code) && !validPhoneNumber(phone, countryCode) && validPhoneNumber(rest, countryCode);
-  return hasCode ? rest : phone;
+  return phone.startsWith(code) && validPhoneNumber(rest, countryCode) ? rest : phone;
 }
 
 /** "******5678" */

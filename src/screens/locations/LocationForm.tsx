@@ -71,6 +71,7 @@ export function LocationForm({ place, onChange, openMap, isForCare = false }: Lo
           <PhoneInput
             {...field('phoneNumber')}
             label={t('LOCATION.PHONE')}
+            validType="phone contact"
             placeholder={user?.phone}
             country={getDefaultCountryWithCountryCode(place.countryCode ?? user?.countryCode)}
             chooser={{

@@ -9,7 +9,7 @@ import { LOGIN_TYPE_PASSWORD } from '@/lib/constants/account.ts';
 import type { PhoneCountry } from '@/lib/constants/countries.ts';
 import { ask } from '@/lib/dialogs/dialogs';
 import { go, type ScreenProps } from '@/lib/navigation';
-import { getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
+import { formatNumberPhone, getPhoneNumber, refactorPhoneNumber, validPhoneNumber } from '@/lib/tools/phones';
 import { validateName, validEmail } from '@/lib/tools/validation';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
@@ -26,9 +26,11 @@ import { useActivation, useOwnCountry } from './useSignIn';
 /** What was typed before a change of country, else the code of the link that led here. */
 function useFirstForm() {
   const dispatch = useAppDispatch();
+  const { countryCode } = useOwnCountry();
   const kept = useAppSelector(SignUpSelector.getData);
   const linkCode = useAppSelector((state) => state.app.referralCode);
-  const [form] = useState({ name: '', phone: '', email: '', referralCode: linkCode, ...kept });
+  const phone = formatNumberPhone(kept.phone ?? '', countryCode);
+  const [form] = useState({ name: '', email: '', referralCode: linkCode, ...kept, phone });
   useEffect(() => {
     dispatch(SignUpActions.resetData());
   }, [dispatch]);
