@@ -11,9 +11,11 @@ import { currentScreen, go, goHome, registeredScreens, screensRef } from '@/lib/
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
 import type { PlanSuggestion } from '@/lib/records/plans.ts';
+import type { Service } from '@/lib/records/services.ts';
 import { openOutside } from '@/platform/outside';
 import { app, setSetting } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
+import { setService } from '@/state/booking/booking';
 import { putServices } from '@/state/booking/testing';
 import { takeLinkCode } from '@/state/outside/linkCodes';
 import { handleSocketMessage } from '@/state/outside/notifications';
@@ -207,6 +209,15 @@ describe('an opened push message', () => {
     store.dispatch(setSetting({ communitySetting: { isTesting: false } } as Settings));
     await open(message);
     expect(shown()[0]).toBe('NewsFeedDetail');
+  });
+
+  it('begins a booking of the service that it introduces', async () => {
+    const services = [SERVICES.CLEANING, SERVICES.WATER_HEATER].map((name) => ({ _id: name, name }));
+    store.dispatch(setSetting({ services } as unknown as Settings));
+    store.dispatch(setService(services[0] as Service));
+    await open({ navigateTo: 'IntroWaterHeader' });
+    expect(shown()).toEqual(['IntroWaterHeader', { entryPoint: 'Notification' }]);
+    expect(store.getState().postTask.service?.name).toBe(SERVICES.WATER_HEATER);
   });
 
   it('begins the booking that a tasker proposes, where the country has that service', async () => {

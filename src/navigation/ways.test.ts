@@ -29,6 +29,24 @@ test.each([
   expect(way).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  [{ data: { incentiveId: 'i1' } }, { incentiveId: 'i1' }],
+  [{ payload: { _id: 'c1' } }, { recordId: 'c1' }],
+  [
+    { blog: { url: { en: 'https://vindaro.example/a' }, title: { en: 'Tips' } } },
+    { url: 'https://vindaro.example/a', title: 'Tips' },
+  ],
+  [{ data: { incentiveId: '../i1', giftId: { $ne: null } } }, {}],
+])('a banner with %j hands over %j', (params, data) => {
+  wayOfCampaign({ navigateTo: 'RewardDetail', params }, 'HomeBanner');
+  expect(jest.mocked(wayFromOutside).mock.lastCall).toEqual(['RewardDetail', { ...data, entryPoint: 'HomeBanner' }]);
+});
+
+test('a banner to the home screen can name one of its tabs', () => {
+  wayOfCampaign({ navigateTo: 'Home', params: { screen: 'Tab_Activity' } }, 'HomeBanner');
+  expect(jest.mocked(wayFromOutside).mock.lastCall?.[0]).toBe('Tab_Activity');
+});
+
 test('a banner asks a guest to sign in before it leads to the wallet', () => {
   saveUserInfoToGlobal({ userId: null });
   wayOfCampaign({ navigateTo: 'TopUp' }, 'HomeBanner')?.();

@@ -14,7 +14,7 @@ declare module '@/lib/navigation' {
 export const campaigns: Screens = {
   MarketingCampaignDetail: {
     load: () => import('./CampaignDetail'),
-    outside: ({ campaignId }: OutsideData) => campaignId && { campaignId },
+    outside: ({ recordId, campaignId = recordId }: OutsideData) => campaignId && { campaignId },
   },
   SurveyDetail: {
     load: () => import('./Survey'),

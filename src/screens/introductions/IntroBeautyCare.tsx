@@ -47,11 +47,12 @@ export function IntroBeautyCare({ route: { params } }: ScreenProps<'IntroService
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const offer = useAppSelector(AppSelector.services).find(({ name }) => name === service);
-  const footer = params?.isHideButton ? (
-    <PrimaryButtonV2 title={t('BTN_BACK')} onPress={goBack} />
-  ) : (
-    <PrimaryButtonV2 title={t('INTRO_START_EXPERIENCE')} onPress={() => dispatch(startService({ service }))} />
-  );
+  const footer =
+    params?.isHideButton || !offer ? (
+      <PrimaryButtonV2 title={t('BTN_BACK')} onPress={goBack} />
+    ) : (
+      <PrimaryButtonV2 title={t('INTRO_START_EXPERIENCE')} onPress={() => dispatch(startService({ service }))} />
+    );
   return (
     <BlockView flex role="main" backgroundColor={Colors.white}>
       <Toolbar title={t('STEP_2.ABOUT_SERVICE')} left={<ButtonBack iconBack="iconBackCircle" />} />

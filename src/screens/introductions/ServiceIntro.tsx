@@ -54,10 +54,12 @@ export default function ServiceIntro({ route: { name, params } }: ScreenProps<In
   const intro = INTROS[name];
   const introduction = serviceEntry(intro.service)?.introduction;
   const isKnown = useAppSelector(isIntroduced(intro.service));
+  // Where the service isn't offered, a message can still show its introduction.
+  const isBooking = useAppSelector(({ postTask }) => postTask.service?.name === intro.service);
   useViewEvent(intro, params?.entryPoint);
 
   const isMoving = intro.service === SERVICES.HOME_MOVING;
-  const onlyReads = isMoving ? isKnown : !introduction || (params?.isHideButton && !intro.alwaysStarts);
+  const onlyReads = !isBooking || (isMoving ? isKnown : !introduction || (params?.isHideButton && !intro.alwaysStarts));
   const footer = onlyReads ? (
     <PrimaryButton title={t('BTN_BACK')} onPress={goBack} />
   ) : (

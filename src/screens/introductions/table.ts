@@ -21,6 +21,8 @@ export interface Intro {
   body: readonly Block[];
   /** Offers the booking also to those who only came to read. */
   alwaysStarts?: boolean;
+  /** The booking begins at the customer's default address. The next step shows it and lets the customer change it. */
+  usesDefaultPlace?: boolean;
   /** `booking`: what opened it did not say from where, the booking knows. */
   entryPoint?: 'booking' | 'parameter';
   screenName?: TrackingScreenNames;
@@ -111,6 +113,7 @@ export const INTROS: Record<IntroRoute, Intro> = {
     look: 'picture',
     title: 'INTRO_ELDERLY_CARE_NAME',
     body: [row('hand-heart', 'INTRO_ELDERLY_CARE'), row('bowl-food', 'INTRO_ELDERLY_CARE_1')],
+    usesDefaultPlace: true,
   },
   IntroHomeMovingService: {
     service: SERVICES.HOME_MOVING,

@@ -21,7 +21,7 @@ declare module '@/lib/navigation' {
 }
 
 export const locations: Screens = {
-  AddNewLocation: { load: () => import('./AddNewLocation'), outside: true },
+  AddNewLocation: { load: () => import('./AddNewLocation'), outside: true, isPersonal: true },
   AddNewLocationChildCare: () => import('./AddNewLocationChildCare'),
   AddNewLocationHospital: () => import('./AddNewLocationHospital'),
   EditLocation: () => import('./EditLocation'),

@@ -45,8 +45,9 @@ declare module '@/lib/navigation' {
 
 const isType = (type: string): type is TypeOfRewards => type in TYPE_OF_REWARDS;
 
-/** A link may name a kind of rewards or a category; any other opens them all. */
-const catalogue = ({ type = '', categoryName, saleEndDate }: OutsideData): CatalogueParams => ({
+/** A link may name a kind of rewards or a category; any other opens them all. Only a banner is sure to be the operator's. */
+const catalogue = ({ type = '', categoryName, saleEndDate, title, entryPoint }: OutsideData): CatalogueParams => ({
+  ...(title && entryPoint === 'HomeBanner' && { title }),
   ...(isType(type) && { type, saleEndDate }),
   ...(categoryName && { categoryName }),
 });
@@ -55,13 +56,13 @@ export const rewards: Screens = {
   UserRewards: { load: () => import('./UserRewards'), outside: true },
   RewardDetail: {
     load: () => import('./RewardDetail'),
-    outside: ({ incentiveId }) => incentiveId && { data: { incentiveId } },
+    outside: ({ recordId, incentiveId = recordId }) => incentiveId && { data: { incentiveId } },
   },
   RedeemRewardSuccess: () => import('./RedeemRewardSuccess'),
   MyRewards: { load: () => import('./MyRewards'), outside: true },
   MyRewardsDetail: {
     load: () => import('./MyRewardsDetail'),
-    outside: ({ giftId }) => giftId && { data: { _id: giftId } },
+    outside: ({ recordId, giftId = recordId }) => giftId && { data: { _id: giftId } },
     isPersonal: true,
   },
   StoreBranches: () => import('./StoreBranches'),

@@ -30,7 +30,7 @@ export const vouchers: Screens = {
   ComboVoucherList: { load: () => import('./ComboVoucherList'), outside: true },
   ComboVoucherDetail: {
     load: () => import('./ComboVoucherDetail'),
-    outside: ({ comboVoucherId }) => comboVoucherId && { payload: { _id: comboVoucherId } },
+    outside: ({ recordId, comboVoucherId = recordId }) => comboVoucherId && { payload: { _id: comboVoucherId } },
   },
   ComboVoucherConfirmed: () => import('./PayVouchers'),
   ComboVoucherPaymentSuccess: () => import('./PaymentOutcome'),

@@ -16,12 +16,12 @@ const TOLD: { [Step in BookingStep]?: TrackingStep } = {
 
 /** Whoever has no account, or no place yet, shows one on the map. The booking goes on from there. */
 export const findOnMap =
-  (open: typeof go = go): AppThunk =>
+  (open: typeof go = go, entryPoint: TrackingScreenNames = 'Map'): AppThunk =>
   (dispatch, getState) => {
     const ask = serviceRow(getState().postTask.service?.name)?.address?.ask;
     open('Map', {
       next: async () => {
-        if (!ask || (await dispatch(ask()))) await dispatch(goOn('ChooseAddress', 'Map'));
+        if (!ask || (await dispatch(ask()))) await dispatch(goOn('ChooseAddress', entryPoint));
       },
       callback: (place) => dispatch(takePlace(place)),
     });
@@ -32,7 +32,11 @@ export const findOnMap =
  * that the booking began on.
  */
 export const goOn =
-  (from?: BookingStep, entryPoint?: TrackingScreenNames): AppThunk<Promise<void>> =>
+  (
+    from?: BookingStep,
+    entryPoint?: TrackingScreenNames,
+    open: typeof go = from ? go : replaceWith,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const name = getState().postTask.service?.name;
     const { way = [] } = serviceEntry(name) ?? {};
@@ -50,8 +54,10 @@ export const goOn =
     if (!step) return goBack();
     const told = TOLD[step];
     if (told) dispatch(setStepPostTask(told));
-    const open = from ? go : replaceWith;
+    const { places, needsAccount } = serviceRow(name)?.address ?? {};
     const hasPlace = placesToChoose(app.user, postTask).length > 0 || Boolean(postTask.relatedTask?.address?.address);
-    if (step !== 'ChooseAddress' || hasPlace) return open(step, entryPoint && { entryPoint });
-    dispatch(findOnMap(open));
+    // Only that step saves a new ward, and asks guests to sign in.
+    const isAsked = hasPlace || needsAccount || places;
+    if (step !== 'ChooseAddress' || isAsked) return open(step, entryPoint && { entryPoint });
+    dispatch(findOnMap(open, entryPoint));
   };

@@ -6,14 +6,15 @@ import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { byCountry, getUserIdGlobal } from '@/lib/globals';
 import { getParamsFromNavigateTo, openUrl } from '@/lib/links';
-import { go, isOpen, isPersonal, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
+import { go, isOpen, isPersonal, isTab, type OutsideData, type ScreenName, wayFromOutside } from '@/lib/navigation';
 import type { CampaignAction } from '@/lib/records/campaigns.ts';
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getYearEndSummary } from '@/state/app/campaigns';
 import { CommunityHelpers } from '@/state/app/community';
 import { GameHelpers } from '@/state/app/games';
 import { startBooking } from '@/state/booking/booking';
-import { isBookable } from '@/state/booking/services';
+import { completeDraft } from '@/state/booking/leftBooking';
+import { isBookable, serviceEntry } from '@/state/booking/services';
 import { store } from '@/state/store';
 import { readOutsideData } from './outsideData';
 
@@ -63,9 +64,28 @@ const wayToPage =
 const findService = (serviceId: string | undefined) =>
   AppSelector.services(store.getState()).find(({ _id }) => _id === serviceId);
 
+/** Where a booking that begins outside the app's own screens is said to come from. */
+const bookingEntryPoint = ({ entryPoint }: OutsideData) =>
+  entryPoint === 'HomeBanner' ? 'Home' : entryPoint === 'HomePopUp' ? 'MarketingCampaign' : 'CleverTapCampaign';
+
+/** Introductions lead on into a booking of their service, so that booking begins with them. */
+function wayToIntroduction(name: string, data: OutsideData): Way | undefined {
+  const open = wayFromOutside(name, data);
+  const service = AppSelector.services(store.getState()).find((one) =>
+    name === 'IntroServices' ? one.name === data.serviceName : serviceEntry(one.name)?.introduction === name,
+  );
+  if (!open || !service) return open;
+  return async () => {
+    const { beginDraft } = await import('@/state/booking/draft');
+    await store.dispatch(completeDraft());
+    void store.dispatch(beginDraft(service, { entryPoint: bookingEntryPoint(data) }));
+    open();
+  };
+}
+
 /** Names for what shows in another screen, or is more than one. */
 const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
-  ['Home', () => () => go('Tab_Home')],
+  ['Home', ({ screen = '', ...data }) => (isTab(screen) ? findWay(screen, data) : () => go('Tab_Home'))],
   ['Subscription', () => () => go('Tab_Activity', { screen: 'Tab_Subscription' })],
   ['SubscriptionSuggestion', (data) => (data.subscriptionRequestId ? () => openSuggestion(data) : undefined)],
   ['BlogDetail', wayToPage('BlogDetail')],
@@ -92,11 +112,9 @@ const OTHER_WAYS = new Map<string, (data: OutsideData) => Way | undefined>([
   ],
   [
     'PostTaskStep1',
-    ({ serviceId, entryPoint }) => {
-      const service = findService(serviceId);
-      const from =
-        entryPoint === 'HomeBanner' ? 'Home' : entryPoint === 'HomePopUp' ? 'MarketingCampaign' : 'CleverTapCampaign';
-      return service && (() => store.dispatch(startBooking(service, from)));
+    (data) => {
+      const service = findService(data.serviceId);
+      return service && (() => store.dispatch(startBooking(service, bookingEntryPoint(data))));
     },
   ],
 ]);
@@ -113,7 +131,9 @@ const IN_COMMUNITY = new Set<string>([
 function findWay(name: string, data: OutsideData): Way | undefined {
   const isInCommunity = IN_COMMUNITY.has(name) || data.context === 'community';
   if (isInCommunity && AppSelector.isCommunityOpen(store.getState()) === false) return undefined;
-  return OTHER_WAYS.has(name) ? OTHER_WAYS.get(name)?.(data) : wayFromOutside(name, data);
+  const findOther = OTHER_WAYS.get(name);
+  if (findOther) return findOther(data);
+  return name.startsWith('Intro') ? wayToIntroduction(name, data) : wayFromOutside(name, data);
 }
 
 /** The way that a campaign names, as in "TaskDetail?taskId=42"; nothing where it leads nowhere. */
