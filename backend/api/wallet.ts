@@ -14,35 +14,35 @@ import { refuse } from '../failures.ts';
 import type { World } from '../model.ts';
 import { family, operation } from '../operations.ts';
 import { pay } from '../providers.ts';
-import { type Movement, moveMoney } from '../wallets.ts';
+import { type Movement, moveMoney, purseOf } from '../wallets.ts';
 
 /** Of the customer's own wallet, or of one that a company has given. */
-const findMovement = ({ memberMoney }: World, { transactions, user }: Customer, id: string): Movement =>
-  transactions.find(({ _id }) => _id === id) ??
-  memberMoney.find(({ customerId, movement }) => customerId === user._id && movement._id === id)?.movement ??
+const findMovement = ({ memberMoney }: World, customer: Customer, country: IsoCode, id: string): Movement =>
+  purseOf(customer, country).transactions.find(({ _id }) => _id === id) ??
+  memberMoney.find(({ customerId, movement }) => customerId === customer.user._id && movement._id === id)?.movement ??
   refuse('TRANSACTION_NOT_FOUND');
 
 export const wallet = family('api-asker', {
-  'get-financial-account': operation({ answer: ({ customer }) => customer.wallet }),
+  'get-financial-account': operation({ answer: ({ customer, country }) => purseOf(customer, country).wallet }),
   'get-financial-transaction': operation({
     body: z.looseObject({ page: z.int().min(1), limit: z.int().min(1) }),
-    answer: ({ customer, body: { page, limit } }) =>
-      customer.transactions
-        .slice((page - 1) * limit, page * limit)
+    answer: ({ customer, country, body: { page, limit } }) =>
+      purseOf(customer, country)
+        .transactions.slice((page - 1) * limit, page * limit)
         .map(({ isReport: _, data: __, ...transaction }) => transaction),
   }),
   'get-detail-financial-transaction': operation({
     body: z.object({ id: z.string() }),
-    answer({ world, customer, body }) {
-      const { isReport, date, source, data } = findMovement(world, customer, body.id);
+    answer({ world, country, customer, body }) {
+      const { isReport, date, source, data } = findMovement(world, customer, country, body.id);
       return { isReport, date, source, data };
     },
   }),
   'create-report-transaction': operation({
     body: transactionReportRequestSchema,
-    answer({ world, customer, body }) {
+    answer({ world, country, customer, body }) {
       if (!body.reasonReport?.length && !body.otherReport) refuse('BAD_REQUEST', { message: 'A reason is needed' });
-      findMovement(world, customer, body.transactionId).isReport = true;
+      findMovement(world, customer, country, body.transactionId).isReport = true;
     },
   }),
   'get-outstanding-payment': operation({

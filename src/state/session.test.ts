@@ -4,7 +4,7 @@ import { getUser } from '@/api/user';
 import { getFinancialAccountAPI } from '@/api/wallet';
 import { fetchAPI } from '@/lib/backend/http';
 import { changeRemoteConfigSetting, getRemoteConfigSetting, knownConfig } from '@/lib/backend/secureConfig';
-import { readDialog } from '@/lib/dialogs/testing';
+import { answerDialog, readDialog } from '@/lib/dialogs/testing';
 import {
   getIsoCodeGlobal,
   getUserIdGlobal,
@@ -25,6 +25,7 @@ import { setService } from './booking/booking';
 import { getFinancialAccount } from './payments/wallet';
 import { getSupportCity, getUserInfo, initDataApp, updateDataAfterSignIn } from './session/appData';
 import { logout, logoutOnly, signIn } from './session/auth';
+import { followAccount } from './session/changeCountry';
 import { endLeftSession } from './session/leftSession';
 import { store } from './store';
 
@@ -143,9 +144,29 @@ describe('a signed-in customer', () => {
     await waitUntil(() => callbackSignIn.mock.calls.length > 0);
     expect([chosen(), getIsoCodeGlobal(), getState().app.user?.isoCode]).toEqual(['VN', 'VN', 'VN']);
     expect((await backend.calls('update-user-country'))[0]?.body).toEqual({ isoCode: 'VN' });
+    // Some backends answer with the money of the country that the account is in.
+    await waitUntil(async () => {
+      const paths = (await backend.calls('')).map(({ path }) => path.split('/').at(-1));
+      return paths.lastIndexOf('get-financial-account') > paths.indexOf('update-user-country');
+    });
     // The answer's new session is the one that goes on.
     expect((await getRemoteConfigSetting()).token).not.toBe(session.token);
     expect((await getUser()).isSuccess).toBe(true);
+  });
+
+  it.each([
+    ['brings the app to the account’s country', undefined, 'VN'],
+    ['can finish the booking that was begun here', 'Finish booking', 'TH'],
+    ['can leave that booking for the account’s country', 'Change country', 'VN'],
+  ])('%s', async (_what, answer, isoCode) => {
+    const session = await logIn();
+    setCountryCodeToGlobal('TH');
+    dispatch(setIsoCode('TH'));
+    if (answer) dispatch({ type: 'leftBooking/setBooking', payload: { serviceName: 'CLEANING', steps: [], slices: {} } });
+    const moving = dispatch(followAccount(session.isoCode));
+    if (answer) await answerDialog(answer);
+    expect([await moving, chosen()]).toEqual([isoCode === 'VN', isoCode]);
+    expect(await backend.calls('update-user-country')).toEqual([]);
   });
 
   it('does not come back with an answer after the log-out', async () => {
@@ -218,8 +239,8 @@ describe('a signed-in customer', () => {
   });
 });
 
-async function waitUntil(isTrue: () => boolean, patience = 2000): Promise<void> {
-  for (const end = Date.now() + patience; !isTrue(); ) {
+async function waitUntil(isTrue: () => boolean | Promise<boolean>, patience = 2000): Promise<void> {
+  for (const end = Date.now() + patience; !(await isTrue()); ) {
     if (Date.now() > end) throw new Error('It did not happen');
     await new Promise((done) => setTimeout(done, 20));
   }

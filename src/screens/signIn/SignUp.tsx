@@ -76,6 +76,8 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
   const fields = { name: useField(), phone: useField(), email: useField(), referralCode: useField() };
   const code = useReferralCheck(referralCode);
   const activate = useActivation(route.params);
+  /** The account that this form has created. Its customer may come back from the code to correct something. */
+  const created = useRef('');
   const askToMove = useMove();
 
   const { referralCode: codeField } = fields;
@@ -109,7 +111,10 @@ export default function SignUp({ route }: ScreenProps<'SignUp'>) {
       ...(trimmed.referralCode && { signUpPromotionCode: trimmed.referralCode }),
     };
     const result = await withLoading(() => register(request));
-    if (result.isSuccess) {
+    if (result.error?.code === 'USER_INACTIVE' && created.current === request.username) {
+      await activate(request.phone, countryCode, request);
+    } else if (result.isSuccess) {
+      created.current = request.username;
       dispatch(setVerifyUser(request));
       go('VerifyPhoneNumber', { ...route.params });
     } else {

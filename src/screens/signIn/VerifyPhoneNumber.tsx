@@ -18,7 +18,7 @@ import { THEME } from '@/lib/theme';
 import { refactorPhoneNumber } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
-import { resetVerifyData, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
+import { resetVerifyData, saveCorrections, type VerificationRecord, verifyPhoneNumber } from '@/state/session/signUp';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { CodeInput, type CodeInputHandle } from './CodeInput';
 import { Question } from './fields';
@@ -117,7 +117,10 @@ export default function VerifyPhoneNumber({ route }: ScreenProps<'VerifyPhoneNum
         proof={proof}
         username={username}
         onExpired={() => setProof(null)}
-        onSignedIn={signIn}
+        onSignedIn={async (session) => {
+          await signIn(session);
+          await dispatch(saveCorrections(account));
+        }}
       />
     );
   }

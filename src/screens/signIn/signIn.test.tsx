@@ -153,6 +153,32 @@ describe('a sign-up', () => {
     expect(screen.getByTestId('inputOTP')).toBeTruthy();
   });
 
+  it('can be corrected after its code was sent', async () => {
+    answers = {
+      'sign-up-customer-v2': success({}),
+      'resend-activation-code': success({}),
+      'validate-activation-code': success({ userId: 'mai', activationToken: 'proof' }),
+      'set-password': success(session),
+      'get-user': success({ _id: 'mai', status: 'ACTIVE', name: 'Tran Mei' }),
+      'update-profile': success({}),
+    };
+    await fill({ signUpName: 'Tran Mei', signUpPhone: '912345678' });
+    await fireEvent.press(screen.getByTestId('btnSignup'));
+    await wait(1);
+    await fireEvent.press(screen.getByTestId('cancelVerify'));
+    await wait(1);
+    answers['sign-up-customer-v2'] = failed({ code: 'USER_INACTIVE' });
+    await type('signUpName', 'Tran Mai');
+    await fireEvent.press(screen.getByTestId('btnSignup'));
+    await wait(1);
+    await type('inputOTP', '123456');
+    await wait(1);
+    await type('inputPassword', 'Mai12345');
+    await press('Save and log in');
+    await wait(1);
+    expect(sent('update-profile')).toEqual([{ name: 'Tran Mai', email: '' }]);
+  });
+
   it('that can’t move to another country is not opened again at the next start', async () => {
     await fill({ signUpName: 'Mai' });
     await fireEvent.press(screen.getByRole('button', { name: /^Choose a country/ }));

@@ -11,7 +11,8 @@ import { getDefaultCountryWithIsoCode, getPhoneNumber } from '@/lib/tools/phones
 import { AppSelector, withLoading } from '@/state/app/app';
 import { getUserInfo, updateDataAfterSignIn } from '@/state/session/appData';
 import { signIn } from '@/state/session/auth';
-import { setVerifyUser } from '@/state/session/signUp';
+import { followAccount } from '@/state/session/changeCountry';
+import { setVerifyUser, type VerificationRecord } from '@/state/session/signUp';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import type { AfterSignIn } from './feature';
 
@@ -37,6 +38,7 @@ export const completeSignIn =
   (session: Session, { callback, from }: AfterSignIn = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(signIn(session));
+    if (await dispatch(followAccount(session.isoCode))) return;
     await dispatch(updateDataAfterSignIn({ ...session, callback, from, locale: getLocaleGlobal() }));
     await dispatch(meetCustomer({ callback }));
   };
@@ -49,10 +51,13 @@ export function useSignIn({ callback, from: asked }: AfterSignIn = {}) {
 /** Sends a code to the phone of an account that was never activated, and goes where it is entered. */
 export function useActivation({ from = FROM_SCREENS.SIGN_UP_PASSWORD, ...after }: AfterSignIn = {}) {
   const dispatch = useAppDispatch();
-  return async (phone: string, countryCode: string): Promise<void> => {
+  /** `form`: what was typed for a new account. */
+  return async (phone: string, countryCode: string, form?: VerificationRecord): Promise<void> => {
     const result = await withLoading(() => resendActivationCode(phone, countryCode));
     dispatch(
-      setVerifyUser({ phone: getPhoneNumber(phone, countryCode), countryCode, loginType: VERIFY_USER_INACTIVE }),
+      setVerifyUser(
+        form ?? { phone: getPhoneNumber(phone, countryCode), countryCode, loginType: VERIFY_USER_INACTIVE },
+      ),
     );
     go('VerifyPhoneNumber', { ...after, from, supplier: result.data?.supplier });
     // An earlier code may still be good, so the customer gets there in any case.

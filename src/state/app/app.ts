@@ -144,8 +144,9 @@ export const app = slice(
       isNextChooseCountry: 'phone',
       isoCode: 'phone',
       locale: 'phone',
-      settings: 'phone',
-      cites: 'phone',
+      settings: 'country',
+      cites: 'country',
+      configSpecialPreBooking: 'visitor',
     },
     // An app that ended while it was loading must not start under the overlay, nor an updated one behind the notice to update.
     // Keys and tokens lie in the credential store alone, or are fetched anew.

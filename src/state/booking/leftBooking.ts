@@ -57,6 +57,9 @@ export const keepBooking = (): AppThunk => (dispatch, getState) => {
   });
 };
 
+/** Whether a booking waits for its customer to sign in. */
+export const isBookingKept = leftBooking.select(({ booking }) => booking !== null);
+
 /** Opens the interrupted steps again, unless they are still open. */
 export const resumeBooking = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { booking } = leftBooking.read(getState());

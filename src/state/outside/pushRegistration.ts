@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { sendTokenToServer } from '@/api/device';
+import { createRetry } from '@/lib/backend/retry';
 import { getRemoteConfigSetting } from '@/lib/backend/secureConfig';
 import { getVersionAppCode, getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -16,15 +17,13 @@ const GUEST_WAITS = 3_000;
 // A device that cannot be reached by messages works all the same.
 const ignore = () => {};
 
-const TELL_AGAIN_AFTER = 30_000;
-let nextTry: ReturnType<typeof setTimeout> | undefined;
+const retry = createRetry(30_000);
 
 /** Until the backend has heard of it, this customer gets no messages here, and the one before still does. */
 async function sendTokens(fcm: string | null, apn: string | null): Promise<void> {
-  clearTimeout(nextTry);
   const token = apn ?? fcm;
   if (!token || token.includes('"') || !getIsoCodeGlobal() || !(await getRemoteConfigSetting()).ACCESS_KEY) return;
-  const { isSuccess } = await sendTokenToServer({
+  const { isSuccess, error } = await sendTokenToServer({
     token: apn ? { apn } : { gcm: token },
     userId: null,
     appName: APP_NAME,
@@ -35,7 +34,8 @@ async function sendTokens(fcm: string | null, apn: string | null): Promise<void>
       ...(fcm && { FCMToken: fcm }),
     },
   });
-  if (!isSuccess) nextTry = setTimeout(() => void sendTokens(fcm, apn).catch(ignore), TELL_AGAIN_AFTER);
+  if (isSuccess || (error && error.kind !== 'passing')) retry.end();
+  else retry.later(() => sendTokens(fcm, apn).catch(ignore));
 }
 
 /** Asks whether messages may show, and whatever the answer tells the backend where this device is reached. */

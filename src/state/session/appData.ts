@@ -4,6 +4,7 @@ import { getTaskDone } from '@/api/tasks';
 import { getUser, updateLastOnline, updateUserCountry } from '@/api/user';
 import { updateVoiceCallToken } from '@/api/voiceCalls';
 import { type ApiResult, onSessionEnded } from '@/lib/backend/http';
+import { createRetry } from '@/lib/backend/retry';
 import { isSessionUnread, updateToken } from '@/lib/backend/secureConfig';
 import { FROM_SCREENS, type FromScreen } from '@/lib/constants/account.ts';
 import { API_ERROR_CODE } from '@/lib/constants/api.ts';
@@ -81,23 +82,20 @@ export const getSetting = (): AppThunk<Promise<void>> => async (dispatch, getSta
   if (result.isSuccess) {
     dispatch(app.actions.setSetting(result.data));
     if (result.data.isHaveEventConfig) void dispatch(getConfigSpecialPreBooking());
+    else dispatch(app.actions.setConfigSpecialPreBooking(null));
   }
 };
 
-const ASK_AGAIN_AFTER = 2000;
-let nextTry: ReturnType<typeof setTimeout> | undefined;
+const citiesRetry = createRetry(2000);
 
 /** Loads the served cities. As long as none are known, every address would be refused: then they are asked for again. */
 export const getSupportCity = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isoCode = getIsoCodeGlobal();
   const result = await getSupportCityAPI();
   if (isoCode !== getIsoCodeGlobal()) return;
-  clearTimeout(nextTry);
-  if (result.isSuccess) {
-    dispatch(app.actions.setSupportCity(result.data));
-  } else if (getCitiesGlobal().length === 0) {
-    nextTry = setTimeout(() => void dispatch(getSupportCity()), ASK_AGAIN_AFTER);
-  }
+  if (result.isSuccess) dispatch(app.actions.setSupportCity(result.data));
+  if (result.isSuccess || getCitiesGlobal().length > 0) citiesRetry.end();
+  else citiesRetry.later(() => dispatch(getSupportCity()));
 };
 
 export const getConfigSpecialPreBooking = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -177,7 +175,12 @@ const alignCustomer =
       const result = await updateUserCountry(isoCode);
       const { token, refreshToken } = (result.isSuccess && result.data) || {};
       if (token && refreshToken && isSame()) await updateToken(token, refreshToken);
-      if (result.isSuccess && isSame()) dispatch(app.actions.updateUser({ ...user, isoCode }));
+      if (result.isSuccess && isSame()) {
+        dispatch(app.actions.updateUser({ ...user, isoCode }));
+        // What was loaded meanwhile may still be the money of the other country.
+        void dispatch(getFinancialAccount());
+        void dispatch(getPaymentCardList());
+      }
     }
     if (user.language !== locale && isSame()) await saveLanguage(locale);
     if (isSame()) dispatch(setIsoCode(isoCode || user.isoCode));

@@ -2,11 +2,13 @@ import { useCallback } from 'react';
 import { getKeyConfigSetting } from '@/api/keyConfiguration';
 import { updateUserCountry } from '@/api/user';
 import { changeRemoteConfigSetting, getRemoteConfigSetting } from '@/lib/backend/secureConfig';
-import type { Country, IsoCode } from '@/lib/constants/countries.ts';
-import { tell } from '@/lib/dialogs/dialogs';
-import { getUserIdGlobal, setCountryCodeToGlobal } from '@/lib/globals';
-import { app, setIsoCode, setSetting, withLoading } from '@/state/app/app';
+import { COUNTRIES, type Country, type IsoCode } from '@/lib/constants/countries.ts';
+import { ask, tell } from '@/lib/dialogs/dialogs';
+import { getIsoCodeGlobal, getUserIdGlobal, setCountryCodeToGlobal } from '@/lib/globals';
+import { translate } from '@/lib/translations';
+import { setIsoCode, withLoading } from '@/state/app/app';
 import { restart } from '@/state/app/restart';
+import { isBookingKept } from '@/state/booking/leftBooking';
 import { type AppThunk, useAppDispatch } from '@/state/store';
 import { getUserInfo } from './appData';
 
@@ -25,6 +27,21 @@ async function moveAccount(isoCode: IsoCode): Promise<boolean> {
   return changeRemoteConfigSetting((stored) => ({ ...stored, token, refreshToken }));
 }
 
+const restartIn =
+  (isoCode: IsoCode): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    // From here to the new start nobody is asked for anything: neither country would take what fits the other.
+    setCountryCodeToGlobal('');
+    dispatch(setIsoCode(isoCode));
+    // Without a key the next start waits for the new country's instead of calling it with the former one's.
+    await changeRemoteConfigSetting((stored) =>
+      getUserIdGlobal()
+        ? { ...stored, ACCESS_KEY: null }
+        : { BASE_URL: stored.BASE_URL, ACCESS_KEY_ENV: stored.ACCESS_KEY_ENV },
+    );
+    await restart();
+  };
+
 /** False where nothing has changed. */
 const changeCountry =
   (isoCode: IsoCode): AppThunk<Promise<boolean>> =>
@@ -37,18 +54,28 @@ const changeCountry =
 
     // The account has moved, so whatever fails now, the app follows it.
     if (isSignedIn) await dispatch(getUserInfo()).catch(() => undefined);
-    // From here to the new start nobody is asked for anything: neither country would take what fits the other.
-    setCountryCodeToGlobal('');
-    dispatch(setIsoCode(isoCode));
-    // Without a key the next start waits for the new country's instead of calling it with the former one's.
-    await changeRemoteConfigSetting((stored) =>
-      isSignedIn
-        ? { ...stored, ACCESS_KEY: null }
-        : { BASE_URL: stored.BASE_URL, ACCESS_KEY_ENV: stored.ACCESS_KEY_ENV },
-    );
-    dispatch(app.actions.setConfigSpecialPreBooking(null));
-    dispatch(setSetting(null));
-    await restart();
+    await dispatch(restartIn(isoCode));
+    return true;
+  };
+
+/**
+ * A sign-in doesn't move the account: the app goes to the account's country. Customers who are in the middle of a booking
+ * choose between the two. False where the app stays.
+ */
+export const followAccount =
+  (isoCode: IsoCode): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const country = COUNTRIES.find((one) => one.isoCode === isoCode);
+    if (!country || isoCode === getIsoCodeGlobal()) return false;
+    if (isBookingKept(getState())) {
+      const answer = await ask(
+        'SIGN_IN.ACCOUNT_ABROAD',
+        { leave: 'SIGN_IN.CHANGE_COUNTRY', keep: 'SIGN_IN.FINISH_BOOKING' },
+        { values: { t: translate(country.key) }, isLocked: true },
+      );
+      if (answer !== 'leave') return false;
+    }
+    await dispatch(restartIn(isoCode));
     return true;
   };
 

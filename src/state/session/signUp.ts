@@ -1,9 +1,11 @@
+import { updateProfile } from '@/api/user';
 import type { LoginType, VERIFY_USER_INACTIVE } from '@/lib/constants/account.ts';
 import type { SupplierType } from '@/lib/constants/countries.ts';
 import type { Session, SignUpRequest } from '@/lib/records/account.ts';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
+import { getUserInfo } from './appData';
 
 /** What a sign-in service told about the customer, and the session that it began. */
 export interface SocialAccount extends Omit<Session, 'isoCode'> {
@@ -52,6 +54,17 @@ export const verifyPhoneNumber = slice(
 
 export const { setVerifyUser } = verifyPhoneNumber.actions;
 export const resetVerifyData = () => ({ type: VERIFY_PHONE_RESET_DATA }) as const;
+
+/** Saves what was corrected in the sign-up form after the account had been created. */
+export const saveCorrections =
+  ({ name, email = '' }: VerificationRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { user } = getState().app;
+    const savedEmail = user?.email ?? user?.emails?.[0]?.address ?? '';
+    if (!user || !name || (name === user.name && email === savedEmail)) return;
+    const { isSuccess } = await updateProfile({ name, email });
+    if (isSuccess) await dispatch(getUserInfo());
+  };
 
 /** Names the way that a new code took, unless the account waits no longer. */
 export const setCodeSupplier =

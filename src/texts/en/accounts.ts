@@ -9,6 +9,10 @@ export default {
   'SIGN_IN.SHOW_PASSWORD': 'Show password',
   'SIGN_IN.HIDE_PASSWORD': 'Hide password',
   'SIGN_IN.ACCOUNT_NOT_LOADED': 'You’re logged in, but we couldn’t load your account. Check your connection.',
+  'SIGN_IN.ACCOUNT_ABROAD':
+    'Your account is in {{t}}. Finish the booking and it moves here; change the country and the booking is cleared.',
+  'SIGN_IN.FINISH_BOOKING': 'Finish booking',
+  'SIGN_IN.CHANGE_COUNTRY': 'Change country',
   DO_NOT_HAVE_AN_ACCOUNT: 'New to Vindaro?',
   CREATE_ACCOUNT: 'Create an account',
   FORGOT_PASSWORD: 'Forgot your password?',

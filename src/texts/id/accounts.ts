@@ -12,6 +12,10 @@ export default {
   'SIGN_IN.SHOW_PASSWORD': 'Tampilkan kata sandi',
   'SIGN_IN.HIDE_PASSWORD': 'Sembunyikan kata sandi',
   'SIGN_IN.ACCOUNT_NOT_LOADED': 'Kamu sudah masuk, tapi akunmu belum bisa dimuat. Cek koneksimu, ya.',
+  'SIGN_IN.ACCOUNT_ABROAD':
+    'Akunmu ada di {{t}}. Kalau pesanan dilanjutkan, akunmu pindah ke sini. Kalau negara diganti, pesanan ini terhapus.',
+  'SIGN_IN.FINISH_BOOKING': 'Lanjutkan pesanan',
+  'SIGN_IN.CHANGE_COUNTRY': 'Ganti negara',
   DO_NOT_HAVE_AN_ACCOUNT: 'Baru di Vindaro?',
   CREATE_ACCOUNT: 'Buat akun',
   FORGOT_PASSWORD: 'Lupa kata sandi?',

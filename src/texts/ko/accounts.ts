@@ -12,6 +12,10 @@ export default {
   'SIGN_IN.SHOW_PASSWORD': '비밀번호 보기',
   'SIGN_IN.HIDE_PASSWORD': '비밀번호 숨기기',
   'SIGN_IN.ACCOUNT_NOT_LOADED': '로그인했지만 계정을 불러오지 못했어요. 연결을 확인해 주세요.',
+  'SIGN_IN.ACCOUNT_ABROAD':
+    '계정이 {{t}}에 있어요. 예약을 계속하면 계정이 여기로 옮겨지고, 국가를 바꾸면 작성 중인 예약은 지워져요.',
+  'SIGN_IN.FINISH_BOOKING': '예약 계속하기',
+  'SIGN_IN.CHANGE_COUNTRY': '국가 바꾸기',
   DO_NOT_HAVE_AN_ACCOUNT: 'Vindaro가 처음이신가요?',
   CREATE_ACCOUNT: '계정 만들기',
   FORGOT_PASSWORD: '비밀번호를 잊었나요?',

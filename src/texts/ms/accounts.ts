@@ -12,6 +12,10 @@ export default {
   'SIGN_IN.SHOW_PASSWORD': 'Tunjukkan kata laluan',
   'SIGN_IN.HIDE_PASSWORD': 'Sembunyikan kata laluan',
   'SIGN_IN.ACCOUNT_NOT_LOADED': 'Anda sudah log masuk, tetapi akaun anda belum dapat dimuatkan. Semak sambungan anda.',
+  'SIGN_IN.ACCOUNT_ABROAD':
+    'Akaun anda di {{t}}. Jika tempahan diteruskan, akaun anda berpindah ke sini. Jika negara ditukar, tempahan ini dipadam.',
+  'SIGN_IN.FINISH_BOOKING': 'Teruskan tempahan',
+  'SIGN_IN.CHANGE_COUNTRY': 'Tukar negara',
   DO_NOT_HAVE_AN_ACCOUNT: 'Baru di Vindaro?',
   CREATE_ACCOUNT: 'Buat akaun',
   FORGOT_PASSWORD: 'Lupa kata laluan?',

@@ -12,6 +12,10 @@ export default {
   'SIGN_IN.SHOW_PASSWORD': 'Hiện mật khẩu',
   'SIGN_IN.HIDE_PASSWORD': 'Ẩn mật khẩu',
   'SIGN_IN.ACCOUNT_NOT_LOADED': 'Bạn đã đăng nhập nhưng Vindaro chưa tải được tài khoản. Bạn kiểm tra kết nối nhé.',
+  'SIGN_IN.ACCOUNT_ABROAD':
+    'Tài khoản của bạn ở {{t}}. Đặt tiếp thì tài khoản chuyển sang đây, đổi quốc gia thì công việc đang đặt dở bị xóa.',
+  'SIGN_IN.FINISH_BOOKING': 'Đặt tiếp',
+  'SIGN_IN.CHANGE_COUNTRY': 'Đổi quốc gia',
   DO_NOT_HAVE_AN_ACCOUNT: 'Bạn mới dùng Vindaro?',
   CREATE_ACCOUNT: 'Tạo tài khoản',
   FORGOT_PASSWORD: 'Quên mật khẩu?',
