@@ -162,7 +162,8 @@ describe('a signed-in customer', () => {
     const session = await logIn();
     setCountryCodeToGlobal('TH');
     dispatch(setIsoCode('TH'));
-    if (answer) dispatch({ type: 'leftBooking/setBooking', payload: { serviceName: 'CLEANING', steps: [], slices: {} } });
+    if (answer)
+      dispatch({ type: 'leftBooking/setBooking', payload: { serviceName: 'CLEANING', steps: [], slices: {} } });
     const moving = dispatch(followAccount(session.isoCode));
     if (answer) await answerDialog(answer);
     expect([await moving, chosen()]).toEqual([isoCode === 'VN', isoCode]);

@@ -42,22 +42,23 @@ it('leads to our support where a refusal has no reason', () => {
 });
 
 it.each([
-  ['how much is missing', undefined, 'You need 150,000 ₫ more in zuPay. Top up or pay another way.'],
-  ['the server’s own words', errorText, 'Sold out'],
-])('leads from an empty wallet to the top-up, with %s', (_words, own, text) => {
-  const data = { amount: 150000, currency: { code: 'VND', sign: '₫' } };
-  void handleError({ code: 'NOT_ENOUGH_MONEY', errorText: own, data });
+  ['how much is missing', 150_000, 'You need 150,000 ₫ more in zuPay. Top up or pay another way.'],
+  ['the server’s text where the amount is unknown', undefined, 'Sold out'],
+])('leads from an empty wallet to the top-up, with %s', (_words, amount, text) => {
+  const data = { amount, currency: { code: 'VND', sign: '₫' } };
+  void handleError({ code: 'NOT_ENOUGH_MONEY', errorText, data });
   expect(readDialog()).toEqual([text, '[Back]', '[Top up]']);
 });
 
 it.each([
-  ['in the words of the details', [{ errorText: { ...errorText, en: 'Only for friends' } }], 'Only for friends'],
-  ['in those of the error', [], 'Sold out'],
-])('says why a promotion does not fit, %s and with a picture', (_whose, details, text) => {
+  ['in the words of the details', errorText, [{ errorText: { en: 'Only for friends' } }], 'Only for friends'],
+  ['in those of the error', errorText, [{ errorText: {} }], 'Sold out'],
+  ['in ours', undefined, [], 'This promo code has expired. Try another one.'],
+])('says why a promotion does not fit, %s and with a picture', (_whose, own, details, text) => {
   setLocaleGlobal('en');
-  void handleErrorCheckPromotion(failed({ message: 'PROMOTION_APPLY_ASKER', errorText }, details));
+  void handleErrorCheckPromotion(failed({ message: 'PROMOTION_CODE_EXPIRED', errorText: own }, details));
   expect(readDialog()[0]).toBe(text);
-  expect(getDialogs()[0]?.picture).toBe('imgPromoWrongAccount');
+  expect(getDialogs()[0]?.picture).toBe('imgErrorExpiredCode');
 });
 
 it('mentions what may still work, not that a session has ended', () => {

@@ -33,19 +33,17 @@ export function missingMoney({ data }: ApiError) {
 export const ownWords = (error: Failure): PartialLocalizedText | undefined =>
   error?.errorText && getTextWithLocale(error.errorText) ? error.errorText : undefined;
 
-async function offerTopUp(error: ApiError): Promise<void> {
+/** Without `text`, the customer reads how much is missing. */
+export async function offerTopUp(error: ApiError, text?: PartialLocalizedText): Promise<void> {
   const { amount } = (error.data ?? {}) as { amount?: number };
   const country = countryOfMoney(getCurrency(error.data, 1));
   // What is topped up here stays here.
   if (country && country !== (getIsoCodeGlobal() || country))
     return tell('ZUPAY_LACK_ABROAD', { values: missingMoney(error) });
   const answers = { back: 'BTN_BACK', topUp: 'ADD_MONEY' } as const;
-  const own = ownWords(error);
-  const answer = await (own
-    ? ask(own, answers)
-    : amount
-      ? ask('ZUPAY_LACK_OF_MONEY', answers, { values: missingMoney(error) })
-      : ask('PAYMENT_NOT_ENOUGH_MONEY', answers));
+  const answer = await (amount && !text
+    ? ask('ZUPAY_LACK_OF_MONEY', answers, { values: missingMoney(error) })
+    : ask(text ?? ownWords(error) ?? 'PAYMENT_NOT_ENOUGH_MONEY', answers));
   if (answer === 'topUp') go('TopUp', { amount });
 }
 
@@ -74,7 +72,7 @@ export const reasonOf = (error: Failure): PartialLocalizedText | PlainKey | unde
 function sayOwn(error: Failure, { text = error?.errorText, ...look }: OwnWords = {}): Promise<void> {
   if (text && getTextWithLocale(text)) return tell(text, look);
   const reason = reasonOf(error);
-  if (reason) return tell(reason);
+  if (reason) return tell(reason, look);
   if (error?.kind === 'refused') return offerSupport('REFUSED.OTHER')();
   return tell('DIALOG.ERROR_TRY_AGAIN', { values: { t: error?.errorCode ?? '' } });
 }
@@ -98,7 +96,7 @@ onDoubt(async (question) => (await ask(question, { back: 'BTN_BACK', again: AGAI
 /** What is said in one way wherever it happens. */
 const COMMON: Refusals = {
   [API_ERROR_CODE.USER_NOT_FOUND]: 'ERROR.USER_NOT_FOUND',
-  NOT_ENOUGH_MONEY: offerTopUp,
+  NOT_ENOUGH_MONEY: (error) => offerTopUp(error),
   PAYMENT_METHOD_NOT_APPLY_PROMOTION_CODE: (error) => sayOwn(error, { picture: 'imgNotApplyPaymentMethod' }),
 };
 
@@ -146,12 +144,23 @@ const PROMOTION_PICTURES: Readonly<Record<string, PictureName | undefined>> = {
   PROMOTION_NOT_APPLY_PAYMENT_METHOD: 'imgNotApplyPaymentMethod',
 };
 
+/** What a promotion code without the server's text is told about; of others, that they can't be used here. */
+const PROMOTION_TEXTS: Readonly<Record<string, PlainKey | undefined>> = {
+  PROMOTION_CODE_EXPIRED: 'PROMOTION_DIALOG_CODE_EXPIRED',
+  PROMOTION_CODE_USED: 'PROMOTION_CODE_CODE_LIMIT',
+  PROMOTION_LIMIT_CODE: 'PROMOTION_CODE_CODE_LIMIT',
+  PROMOTION_CODE_INVALID: 'PROMOTION_CODE_INVALID_CODE',
+};
+
 /** Says why a promotion does not fit. */
 export function handleErrorCheckPromotion({ error, details }: ApiFailure): Promise<void> {
   const code = error?.message ?? '';
-  const [first] = Array.isArray(details) ? (details as ({ errorText?: LocalizedText } | null)[]) : [];
-  const picture = PROMOTION_PICTURES[code] ?? 'imgErrorInvalidCode';
-  return sayOwn(error, { text: first?.errorText ?? error?.errorText, picture, testID: code });
+  const [first] = Array.isArray(details) ? (details as Failure[]) : [];
+  const look = { picture: PROMOTION_PICTURES[code] ?? 'imgErrorInvalidCode', testID: code } as const;
+  const text = first?.errorText && ownWords(first) ? first.errorText : error?.errorText;
+  const isPromotion = code.startsWith('PROMOTION_');
+  if ((text && getTextWithLocale(text)) || !isPromotion) return sayOwn(error, { text, ...look });
+  return tell(PROMOTION_TEXTS[code] ?? 'PROMOTION_DIALOG_CODE_INVALID', look);
 }
 
 /** Why a gift was not redeemed. */

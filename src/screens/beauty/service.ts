@@ -36,6 +36,7 @@ const rowOf = (name: BeautyName): ServiceRow => {
       booking: { path, date: 'city' },
       isDurationPriced: true,
       pricedWithoutAddress: true,
+      prefersServerText: true,
       chain: ({ postTask }) => ({ address: draftPlace(postTask), date: postTask.date ?? undefined }),
     },
     address: { ask: askWhereItIsHad, told: 'ListOfPlaces' },

@@ -125,7 +125,7 @@ const tellWhy =
   (dispatch, getState) =>
     error && String(error.code).startsWith('PROMOTION_')
       ? dispatch(refusePromotion(error))
-      : showBookingError(error, timezone, REFUSALS(getState()));
+      : showBookingError(error, timezone, { own: REFUSALS(getState()) });
 
 /** Back to the customer's plans. Nothing is left that could be booked a second time. */
 const leaveForPlans = (): AppThunk => (dispatch) => {
@@ -285,7 +285,7 @@ export const changePlan = (): AppThunk<Promise<void>> => async (dispatch, getSta
   const send = stored.status === 'EXPIRED' ? updateExpireSubscriptionApi : updateSubscriptionApi;
   const result = await withLoading(() => send(request));
   if (!result.isSuccess) {
-    await showBookingError(result.error, stored.timezone, REFUSALS(state));
+    await showBookingError(result.error, stored.timezone, { own: REFUSALS(state) });
     return dispatch(leaveIfOther(stored));
   }
   dispatch(leaveForPlans());

@@ -164,15 +164,17 @@ it.each([
 });
 
 it.each([
-  ['ZUPAY_DEBT', '[Top up]'],
-  ['BOOKING_DATE_INVALID', '[Got it]'],
-])('says why in the server’s words, where %s comes with some, and keeps the way out', async (code, button) => {
-  const errorText = { vi: 'Nghỉ Tết', en: 'Closed for Tet' } as LocalizedText;
-  backend['home-cleaning'] = [failed({ code, errorText })];
+  ['SERVICE_PAUSE', { reason: { en: 'Closed for the storm' } }, 'Closed for the storm'],
+  ['SERVICE_PAUSE', {}, 'The service is paused'],
+  ['SERVICE_NOT_STARTED', {}, 'The service is paused'],
+  ['UNHEARD_OF', {}, 'The service is paused'],
+])('explains %s with %j, whatever general text comes along', async (code, data, text) => {
+  const errorText = { vi: 'Dịch vụ tạm ngưng', en: 'The service is paused' } as LocalizedText;
+  backend['home-cleaning'] = [failed({ code, errorText, data })];
   const { tap } = confirmStep();
   void tap();
   await seconds(1);
-  expect(readDialog()).toEqual(['Closed for Tet', button]);
+  expect(readDialog()).toEqual([text, '[Got it]']);
 });
 
 describe('when no word comes back', () => {

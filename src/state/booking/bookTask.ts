@@ -121,7 +121,9 @@ const send =
     }
     if (error && String(error.code).startsWith('PROMOTION_')) return dispatch(refusePromotion(error));
     const { timezone, taskPlace } = order.task;
-    await showBookingError(error, timezone ?? DateTimeHelpers.getTimezoneByCity(taskPlace.city));
+    await showBookingError(error, timezone ?? DateTimeHelpers.getTimezoneByCity(taskPlace.city), {
+      prefersServerText: row?.order?.prefersServerText,
+    });
   };
 
 /** Also where nobody can say whether there is another booking: the customer decides. */

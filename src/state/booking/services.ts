@@ -101,6 +101,8 @@ export interface Order {
   otherClock?: (move: (date: string) => string) => AppThunk;
   /** Runs as soon as the task exists, while the draft still holds its choices. */
   onBooked?: () => AppThunk;
+  /** A refused booking is explained in the server's text, where there is one. */
+  prefersServerText?: boolean;
   /** What other services need of this booking once it is made, where they follow from it. */
   chain?: (state: RootState) => Omit<RelatedTask, 'relatedTaskId' | 'service'>;
 }

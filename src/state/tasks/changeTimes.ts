@@ -14,7 +14,6 @@ import { ActionChatCreateRequest } from '@/lib/constants/account.ts';
 import { baseService } from '@/lib/constants/services.ts';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { tell } from '@/lib/dialogs/dialogs';
-import { handleError, ownWords } from '@/lib/dialogs/errors';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { Task, TaskChangeSet } from '@/lib/records/task.ts';
 import { trackingCleverTapTaskUpdated } from '@/lib/reports/trackers';
@@ -93,19 +92,20 @@ const tellLimits =
     return tell('PT2_POPUP_ERROR_TIME_INVALID_CONTENT', { values });
   };
 
-/** Why a booked task was not changed: in the server's words, where it has some. */
+/** Why a booked task was not changed. */
 export const handleErrorUpdateTask =
   (task: Task, error: ApiError | null): AppThunk<Promise<void>> =>
-  (dispatch) => {
-    if (ownWords(error)) return handleError(error);
-    return showBookingError(error, zoneOf(task), {
-      COOKING_TASK_TIME_INVALID: () => dispatch(tellLimits(task)),
-      OUT_OF_WORK_TIME: () => dispatch(tellLimits(task)),
-      POST_TASK_TIME_INVALID: 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1',
-      TIME_BEFORE_2H: 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1',
-      CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE: 'CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE',
+  (dispatch) =>
+    showBookingError(error, zoneOf(task), {
+      prefersServerText: true,
+      own: {
+        COOKING_TASK_TIME_INVALID: () => dispatch(tellLimits(task)),
+        OUT_OF_WORK_TIME: () => dispatch(tellLimits(task)),
+        POST_TASK_TIME_INVALID: 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1',
+        TIME_BEFORE_2H: 'UPDATE_TASK.EXPIRED_UPDATE_TASK_NOTE_1',
+        CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE: 'CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE',
+      },
     });
-  };
 
 /** A plan's visit is of another service than the row that it shares, and its tasker is asked in the usual way. */
 async function askTasker(task: Task, change: TaskChangeSet): Promise<ApiResult> {
