@@ -5,7 +5,7 @@ import { findPlace, logOut } from './steps.ts';
 const PHONE = '0987654321';
 const PASSWORD = 'Mai12345';
 
-const helloMai = ({ page }: Walk) => page.getByTestId('txtHello').filter({ hasText: 'Hello Mai' }).waitFor();
+const helloMai = ({ page }: Walk) => page.getByTestId('txtHello').filter({ hasText: 'Hello Trần Mai' }).waitFor();
 
 journey('sign-up', async (walk) => {
   const { page, control, tap, fill } = walk;

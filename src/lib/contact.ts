@@ -40,7 +40,15 @@ export function getLinksVindaro(): Record<Page, Record<Locale, string>> | undefi
 
 /** Where customers write to us about a booking or their account, if there is such a place. `whatsapp`: of the settings. */
 export const supportLink = (whatsapp: string | undefined, country?: IsoCode): string | undefined =>
-  byCountry({ VN: SOCIAL_VINDARO_LINK.ZALO.VN, TH: SOCIAL_VINDARO_LINK.LINE.TH, ID: whatsapp, MY: undefined }, country);
+  byCountry(
+    {
+      VN: SOCIAL_VINDARO_LINK.ZALO.VN,
+      TH: SOCIAL_VINDARO_LINK.LINE.TH,
+      ID: whatsapp || SOCIAL_VINDARO_LINK.WHATSAPP.ID,
+      MY: undefined,
+    },
+    country,
+  );
 
 /** Where no app calls or writes, the customer takes the number or the address along. */
 async function offerCopy(contact: string): Promise<void> {

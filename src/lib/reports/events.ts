@@ -9,11 +9,19 @@ import { redact } from './redact';
 
 export type Fields = Record<string, unknown>;
 
-export const truthy = (fields: Fields): Fields =>
-  Object.fromEntries(Object.entries(redact(fields) as Fields).filter(([, value]) => value));
+const withoutEmpty = (fields: Fields): Fields =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
+
+export const truthy = (fields: Fields): Fields => withoutEmpty(redact(fields) as Fields);
 
 const pick = (fields: object, names: readonly string[]): Fields =>
   Object.fromEntries(Object.entries(fields).filter(([name]) => names.includes(name)));
+
+/** What only looks like a one-time code or a customer's note: the code of a voucher, the terms of the operator's message. */
+const PUBLIC_FIELDS: Readonly<Record<string, readonly string[] | undefined>> = {
+  mk_redeem_success: ['code'],
+  mk_app_inbox_used: ['note'],
+};
 
 // --- The second analytics service -------------------------------------------------------------------------------
 
@@ -57,7 +65,7 @@ export function filterParamsAppmetrica(event?: string | null, properties?: Field
 export function trackEventCleverTap(event: string, properties: Fields = {}): void {
   if (!isProduction()) return;
   try {
-    const kept = truthy(properties);
+    const kept = { ...truthy(properties), ...withoutEmpty(pick(properties, PUBLIC_FIELDS[event] ?? [])) };
     engagement.recordEvent(event, { ...kept, isLoggedIn: getUserIdGlobal() ? YesNo.Yes : YesNo.No });
     if (isReady && checkEventAppmetrica(event)) {
       appMetrica.reportEvent(event, filterParamsAppmetrica(event, kept) ?? {});

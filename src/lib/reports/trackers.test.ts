@@ -30,6 +30,15 @@ it('sends the engagement service what an event holds, without empty values and s
   expect(recorded).toHaveBeenCalledWith('mk_thing', { step: 'one', isLoggedIn: 'Yes' });
 });
 
+it('keeps a voucher’s code and the terms of the operator’s message, which look like secrets', () => {
+  trackEventCleverTap('mk_redeem_success', { code: '48213377' });
+  trackEventCleverTap('mk_app_inbox_used', { note: 'Until Friday', code: '48213377' });
+  expect(recorded.mock.calls.map(([, fields]) => fields)).toEqual([
+    { code: '48213377', isLoggedIn: 'No' },
+    { note: 'Until Friday', isLoggedIn: 'No' },
+  ]);
+});
+
 it('feeds engagement in production builds only, the general service in all', () => {
   keys.MODE = 'dev';
   trackEventCleverTap('mk_thing');

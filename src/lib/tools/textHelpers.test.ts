@@ -1,11 +1,5 @@
 import { areEqualMemo, removeKeysInObject, removeNullValues, updateValueObjectByPath } from './objects';
-import { encodeBase58, givenName } from './textHelpers';
-
-it('greets by the name that friends use', () => {
-  expect(givenName('Nguyễn Thị Minh Khai ', 'VN')).toBe('Khai');
-  expect(givenName('Siti Nurhaliza', 'MY')).toBe('Siti');
-  expect(givenName(undefined, 'VN')).toBe('');
-});
+import { encodeBase58 } from './textHelpers';
 
 it('encodes referral codes', () => {
   expect(['abc', '', '\0a', 'Hello World!'].map(encodeBase58)).toEqual(['ZiCa', '1', '12g', '2NEpo7TZRRrLZSi2U']);

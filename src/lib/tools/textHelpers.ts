@@ -1,11 +1,4 @@
-import type { IsoCode } from '../constants/countries.ts';
-
 export const capitalize = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1);
-
-/** Where in a name stands what friends call one. */
-const GIVEN: Record<IsoCode, 0 | -1> = { VN: -1, TH: 0, ID: 0, MY: 0 };
-
-export const givenName = (name = '', isoCode: IsoCode): string => name.trim().split(/\s+/).at(GIVEN[isoCode]) ?? '';
 
 /** Breaks no line between a number and what it counts: "6 years". */
 export const keepUnits = (text: string): string => text.replace(/(\d) (?=\p{L})/gu, '$1\u00a0');

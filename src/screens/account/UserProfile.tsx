@@ -116,7 +116,11 @@ function LocationRow({ location, index }: { location: Location; index: number })
   };
   return (
     <BlockView row horizontal style={styles.row}>
-      <Touchable onPress={() => go('EditLocation', { location })} testID={`location_${index}`} style={styles.place}>
+      <Touchable
+        onPress={() => go('EditLocation', { location, isForProfile: true })}
+        testID={`location_${index}`}
+        style={styles.place}
+      >
         <CText bold>{shortAddress}</CText>
         <CText size={12} color={THEME.COLOR.black3}>
           {writeBelowStreet(location)}

@@ -33,6 +33,8 @@ import { SearchAddress, useAddressSearch } from './SearchAddress';
 import { usePicker } from './usePicker';
 import { type Found, isPlace, isUnanswered } from './usePlaceFinder';
 
+const NO_SERVICE = {};
+
 const STARTS: Record<IsoCode, MapPoint> = {
   VN: { latitude: 10.762622, longitude: 106.660172 },
   TH: { latitude: 13.736717, longitude: 100.523186 },
@@ -55,11 +57,12 @@ function report(problem: Problem, { country, city, district, subDistrict }: Plac
 }
 
 export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>) {
-  const { callback, next = goBack, unlimited, notCheckHouseNumber } = params;
+  const { callback, next = goBack, unlimited, isForProfile, notCheckHouseNumber } = params;
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
-  const service = useAppSelector(PostTaskSelector.service);
+  const booked = useAppSelector(PostTaskSelector.service);
+  const service: typeof booked = isForProfile ? NO_SERVICE : booked;
   const picker = usePicker();
   const search = useAddressSearch(picker.mapKey);
   const [isSearching, setSearching] = useState(true);

@@ -2,7 +2,7 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { Screens } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 
-interface MapParams {
+export interface MapParams {
   /** A finished text for the header. */
   title?: string;
   callback?: (place: Partial<Location>) => unknown;
@@ -10,6 +10,8 @@ interface MapParams {
   next?: () => void;
   /** Any city will do. */
   unlimited?: boolean;
+  /** One of the customer's own addresses, whatever is being booked. */
+  isForProfile?: boolean;
   /** The place alone counts, not the door. */
   notCheckHouseNumber?: boolean;
 }

@@ -10,7 +10,6 @@ import { CText } from '@/components/text/CText';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { trackingCleverTapButtonClick } from '@/lib/reports/trackers';
 import { THEME } from '@/lib/theme';
-import { givenName } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
@@ -99,7 +98,7 @@ export function HomeHeader() {
   const user = useAppSelector(AppSelector.user);
   if (!user) return <GuestHeader />;
   return (
-    <Frame greeting={t('HOME_HELLO_USER', { t: givenName(user.name, user.isoCode) })}>
+    <Frame greeting={t('HOME_HELLO_USER', { t: user.name })}>
       <Parts>
         <LastTask />
         <WalletAndPoints user={user} />

@@ -34,9 +34,9 @@ export function AddLocation({ title, isForProfile, onAddAddressSuccess, isForCar
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
-  const serviceName = useAppSelector((state) => state.postTask.service?.name);
+  const serviceName = useAppSelector(({ postTask }) => (isForProfile ? undefined : postTask.service?.name));
   const isFirst = placesHere(user).length === 0;
-  const form = useLocationForm({ isDefault: isFirst }, isForProfile || !serviceName, title);
+  const form = useLocationForm({ isDefault: isFirst }, { unlimited: !serviceName, isForProfile, title });
 
   // Everything begins on the map. Whoever comes back from it without a place wants no new address.
   const isFocused = useIsFocused();

@@ -21,10 +21,10 @@ import { useLocationForm } from './useLocationForm';
 export default function EditLocation({ route }: ScreenProps<'EditLocation'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
-  const { location, onUpdateSuccess } = route.params ?? {};
+  const { location, isForProfile = false, onUpdateSuccess } = route.params ?? {};
   const user = useAppSelector(AppSelector.user);
-  const isMove = useAppSelector((state) => state.postTask.service?.name === SERVICES.HOME_MOVING);
-  const form = useLocationForm({ ...location }, true);
+  const isMove = useAppSelector(({ postTask }) => !isForProfile && postTask.service?.name === SERVICES.HOME_MOVING);
+  const form = useLocationForm({ ...location }, { unlimited: true, isForProfile });
 
   const submit = async () => {
     if (!location?._id) return tell('UPDATE_FAILED');

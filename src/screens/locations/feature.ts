@@ -5,7 +5,7 @@ import type { Location } from '@/lib/records/account.ts';
 interface Addition {
   /** A finished text for the header. */
   title?: string;
-  /** Not for the service of the moment, which may not go there. */
+  /** It joins the customer's own addresses, whatever is being booked. */
   isForProfile?: boolean;
   /** Gets what was saved, in place of the notice. */
   onAddAddressSuccess?: (location: Location) => void;
@@ -16,12 +16,18 @@ declare module '@/lib/navigation' {
     AddNewLocation: Addition | undefined;
     AddNewLocationChildCare: Addition | undefined;
     AddNewLocationHospital: Addition | undefined;
-    EditLocation: { location?: Place; onUpdateSuccess?: (location: Location) => void } | undefined;
+    EditLocation:
+      | { location?: Place; isForProfile?: boolean; onUpdateSuccess?: (location: Location) => void }
+      | undefined;
   }
 }
 
 export const locations: Screens = {
-  AddNewLocation: { load: () => import('./AddNewLocation'), outside: true, isPersonal: true },
+  AddNewLocation: {
+    load: () => import('./AddNewLocation'),
+    outside: () => ({ isForProfile: true }),
+    isPersonal: true,
+  },
   AddNewLocationChildCare: () => import('./AddNewLocationChildCare'),
   AddNewLocationHospital: () => import('./AddNewLocationHospital'),
   EditLocation: () => import('./EditLocation'),

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { go } from '@/lib/navigation';
 import type { Place } from '@/lib/places/place';
 import { useTranslations } from '@/lib/translations';
+import type { MapParams } from '../address/feature';
 import type { LocationFormProps } from './LocationForm';
 import { withMapPlace } from './place';
 
-/**
- * The state of a form: the place so far.
- * With `unlimited` the place may lie where the service that is being booked does not go.
- * The map bears the `title`, where one says which place it is.
- */
-export function useLocationForm(first: Place, unlimited: boolean, title?: string): LocationFormProps {
+/** The state of a form: the place so far. `map`: how the map asks for it. */
+export function useLocationForm(
+  first: Place,
+  { title, ...map }: Pick<MapParams, 'title' | 'unlimited' | 'isForProfile'>,
+): LocationFormProps {
   const { t } = useTranslations();
   const [place, setPlace] = useState(first);
 
@@ -20,7 +20,7 @@ export function useLocationForm(first: Place, unlimited: boolean, title?: string
     openMap: () =>
       go('Map', {
         title: title || t('CHOOSE_ADDRESS'),
-        unlimited,
+        ...map,
         callback: (chosen: Place) => setPlace((former) => withMapPlace(former, chosen)),
       }),
   };
