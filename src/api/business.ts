@@ -1,7 +1,7 @@
 import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered, failed } from '@/lib/backend/http';
 import type { Look } from '@/lib/backend/intents';
-import { seenIn } from '@/lib/backend/looks';
+import { newIn, seenIn } from '@/lib/backend/looks';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import type {
   BusinessLevelDetail,
@@ -64,10 +64,13 @@ export const {
   createBusinessLevel: operation<Request<LevelFields>, { detail: BusinessLevelDetail }>('create-business-level', {
     body: inCountry,
     once: ({ businessId, businessService, name }) =>
-      seenIn(
-        () => getListMember({ businessId, businessService }),
-        ({ levels }) => {
-          const detail = levels?.find((level) => level.detail?.name === name)?.detail;
+      newIn(
+        async () => {
+          const result = await getListMember({ businessId, businessService });
+          return result.isSuccess ? answered(result.data.levels?.flatMap(({ detail }) => detail ?? []) ?? []) : result;
+        },
+        (groups) => {
+          const detail = groups.find((group) => group.name === name);
           return detail && { detail };
         },
       ),

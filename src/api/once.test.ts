@@ -350,7 +350,8 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
   [
     'create-business-level',
     () => createBusinessLevel({ ...company, name: 'Office', amount: 5 }),
-    [{ 'list-members-by-level': { levels: [] } }, level()],
+    // Another group may have that name already.
+    [{ 'list-members-by-level': { levels: [{ detail: { _id: 'old', name: 'Office' } }] } }, level()],
     { detail: { name: 'Office' } },
   ],
   [

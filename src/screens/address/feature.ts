@@ -2,7 +2,7 @@ import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import type { Screens } from '@/lib/navigation';
 import type { Location } from '@/lib/records/account.ts';
 
-export interface MapParams {
+interface MapParams {
   /** A finished text for the header. */
   title?: string;
   callback?: (place: Partial<Location>) => unknown;

@@ -40,6 +40,8 @@ const elsewhere: Look = {
   ground: THEME.COLOR.red2,
 };
 const LOOKS: Partial<Record<string, Look>> = {
+  // Where the backend says nothing.
+  '': { ...unregistered, canJoin: false },
   NOT_REGISTERED: unregistered,
   REGISTERED: {
     text: 'CHECK_ADD_BUSINESS_ACCOUNT.REGISTERED',
@@ -51,7 +53,7 @@ const LOOKS: Partial<Record<string, Look>> = {
   IS_BUSINESS: here,
   IS_OTHER_MEMBER: elsewhere,
   IS_OTHER_BUSINESS: elsewhere,
-} satisfies Record<VerifiedMember['status'], Look>;
+} satisfies Record<VerifiedMember['status'] | '', Look>;
 
 interface ItemStatusProps {
   item: VerifiedMember;
@@ -62,18 +64,21 @@ interface ItemStatusProps {
 function ItemStatus({ item: { phone, status, name, avatar }, level, onChooseGroup }: ItemStatusProps) {
   const { t } = useTranslations();
   const money = useMoney();
-  const look = LOOKS[status] ?? unregistered;
+  // A newer backend may know other states.
+  const look = LOOKS[status];
   return (
     <BlockView style={styles.card} testID={`status_${phone}`}>
       <BlockView row horizontal jBetween gap={THEME.MARGIN.small3}>
         <CText bold size={16}>
           {phone}
         </CText>
-        <BlockView flexShrink style={[styles.badge, { backgroundColor: look.ground }]}>
-          <CText bold center size={12} color={look.color} numberOfLines={2}>
-            {t(look.text)}
-          </CText>
-        </BlockView>
+        {look ? (
+          <BlockView flexShrink style={[styles.badge, { backgroundColor: look.ground }]}>
+            <CText bold center size={12} color={look.color} numberOfLines={2}>
+              {t(look.text)}
+            </CText>
+          </BlockView>
+        ) : null}
       </BlockView>
       {status === 'REGISTERED' ? (
         <>

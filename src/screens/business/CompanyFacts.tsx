@@ -6,7 +6,7 @@ import type { BusinessAccount } from '@/lib/records/business.ts';
 import { THEME } from '@/lib/theme';
 import { type PlainKey, useTranslations } from '@/lib/translations';
 import { ImageForm } from './ImageForm';
-import { sectorKey, sizeKey } from './registration';
+import { SECTORS, SIZES, sectorKey, sizeKey } from './registration';
 
 /** What is known, below what it is; nothing where nobody has said it. */
 export function InfoRow({ title, value }: { title: string; value?: string }) {
@@ -31,8 +31,8 @@ export function CompanyFacts({ business, hasPhone = false }: { business: Busines
     ['PHONE_NUMBER', hasPhone && phone],
     ['BUSINESS_ACCOUNT.TAX_CODE', taxCode],
     ['ADDRESS', address],
-    ['BUSINESS_ACCOUNT.BUSINESS_SECTOR', sector && t(sectorKey(sector))],
-    ['BUSINESS_ACCOUNT.COMPANY_SIZE', businessSize && t(sizeKey(businessSize))],
+    ['BUSINESS_ACCOUNT.BUSINESS_SECTOR', sector && SECTORS.includes(sector) && t(sectorKey(sector))],
+    ['BUSINESS_ACCOUNT.COMPANY_SIZE', businessSize && SIZES.includes(businessSize) && t(sizeKey(businessSize))],
   ];
   const license = businessLicense?.[0]?.url;
   return (

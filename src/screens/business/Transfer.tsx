@@ -122,7 +122,7 @@ function Scene({ kind, data }: { kind: keyof typeof OPERATIONS; data: BusinessLe
           );
         })}
         {offered.length ? null : <EmptyState picture="emptySearchPhone" message={t(operation.empty)} />}
-        {outside && kind === 'TOP_UP' ? (
+        {outside ? (
           <Note
             look="warning"
             content={t('BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER', { count: outside })}

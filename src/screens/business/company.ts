@@ -38,7 +38,15 @@ export async function getGroups(businessId: string, businessService: Service): P
   const result = await getListMember({ businessId, businessService });
   if (!result.isSuccess) return result;
   const { levels = [], ...data } = result.data;
-  return answered({ ...data, levels: levels.map((level) => ({ ...level, members: level.members ?? [] })) });
+  return answered({
+    ...data,
+    levels: levels.map(({ detail, members = [], ...level }) => ({
+      ...level,
+      members,
+      // Some backends send an empty record for members without a group.
+      ...(detail?._id && { detail }),
+    })),
+  });
 }
 
 export const useGroups = () => useLoaded(getGroups, ...useOwn());

@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { go } from '@/lib/navigation';
+import { go, type RouteParams } from '@/lib/navigation';
 import type { Place } from '@/lib/places/place';
 import { useTranslations } from '@/lib/translations';
-import type { MapParams } from '../address/feature';
 import type { LocationFormProps } from './LocationForm';
 import { withMapPlace } from './place';
 
 /** The state of a form: the place so far. `map`: how the map asks for it. */
 export function useLocationForm(
   first: Place,
-  { title, ...map }: Pick<MapParams, 'title' | 'unlimited' | 'isForProfile'>,
+  { title, ...map }: Pick<NonNullable<RouteParams['Map']>, 'title' | 'unlimited' | 'isForProfile'>,
 ): LocationFormProps {
   const { t } = useTranslations();
   const [place, setPlace] = useState(first);

@@ -151,8 +151,8 @@ export default {
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'The money is on its way',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'You’ll find it in your statement.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {
-    one: '{{count}} member has no group and gets nothing.',
-    other: '{{count}} members have no group and get nothing.',
+    one: '{{count}} member has no group and is left out.',
+    other: '{{count}} members have no group and are left out.',
   },
   // The next top-up by itself
   'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'The next automatic top-up is on {{date}}.',

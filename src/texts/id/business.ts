@@ -155,8 +155,8 @@ export default {
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Uangnya sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Kamu bisa melihatnya di laporan.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {
-    one: '{{count}} anggota belum masuk grup, jadi tidak menerima apa-apa.',
-    other: '{{count}} anggota belum masuk grup, jadi tidak menerima apa-apa.',
+    one: '{{count}} anggota belum masuk grup, jadi tidak ikut di sini.',
+    other: '{{count}} anggota belum masuk grup, jadi tidak ikut di sini.',
   },
   // The next top-up by itself
   'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'Pengisian saldo otomatis berikutnya: {{date}}.',

@@ -154,8 +154,8 @@ export default {
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': '돈을 옮기고 있어요',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': '명세서에서 확인할 수 있어요.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {
-    one: '그룹이 없는 구성원 {{count}}명은 받지 못해요.',
-    other: '그룹이 없는 구성원 {{count}}명은 받지 못해요.',
+    one: '그룹이 없는 구성원 {{count}}명은 여기에 포함되지 않아요.',
+    other: '그룹이 없는 구성원 {{count}}명은 여기에 포함되지 않아요.',
   },
   // The next top-up by itself
   'BUSINESS_ACCOUNT.NEXT_TOP_UP': '다음 자동 충전: {{date}}',

@@ -158,8 +158,8 @@ export default {
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Wang sedang dipindahkan',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Anda boleh melihatnya dalam penyata.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {
-    one: '{{count}} ahli belum ada kumpulan, jadi tidak menerima apa-apa.',
-    other: '{{count}} ahli belum ada kumpulan, jadi tidak menerima apa-apa.',
+    one: '{{count}} ahli belum ada kumpulan, jadi tidak termasuk di sini.',
+    other: '{{count}} ahli belum ada kumpulan, jadi tidak termasuk di sini.',
   },
   // The next top-up by itself
   'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'Tambah nilai automatik seterusnya: {{date}}.',

@@ -153,8 +153,8 @@ export default {
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'กำลังโอนเงิน',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'ดูได้ในรายการเดินบัญชี',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {
-    one: 'สมาชิก {{count}} คนยังไม่มีกลุ่ม จึงยังไม่ได้รับเงิน',
-    other: 'สมาชิก {{count}} คนยังไม่มีกลุ่ม จึงยังไม่ได้รับเงิน',
+    one: 'สมาชิก {{count}} คนยังไม่มีกลุ่ม จึงไม่รวมอยู่ที่นี่',
+    other: 'สมาชิก {{count}} คนยังไม่มีกลุ่ม จึงไม่รวมอยู่ที่นี่',
   },
   // The next top-up by itself
   'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'เติมเงินอัตโนมัติครั้งหน้าวันที่ {{date}}',

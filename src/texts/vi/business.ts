@@ -154,8 +154,8 @@ export default {
   'BUSINESS_ACCOUNT.SYSTEM_PROCESSING': 'Tiền đang được chuyển',
   'BUSINESS_ACCOUNT.DES_SYSTEM_PROCESSING': 'Bạn xem trong sao kê nhé.',
   'BUSINESS_ACCOUNT.PLS_SELECT_THIS_MEMBER': {
-    one: '{{count}} thành viên chưa có nhóm nên chưa nhận được tiền.',
-    other: '{{count}} thành viên chưa có nhóm nên chưa nhận được tiền.',
+    one: '{{count}} thành viên chưa có nhóm nên không được tính vào đây.',
+    other: '{{count}} thành viên chưa có nhóm nên không được tính vào đây.',
   },
   // The next top-up by itself
   'BUSINESS_ACCOUNT.NEXT_TOP_UP': 'Lần nạp tự động tới là ngày {{date}}.',
