@@ -13,7 +13,7 @@ import { getYearEndSummary } from '@/state/app/campaigns';
 import { CommunityHelpers } from '@/state/app/community';
 import { GameHelpers } from '@/state/app/games';
 import { startBooking } from '@/state/booking/booking';
-import { completeDraft } from '@/state/booking/leftBooking';
+import { loadCurrentDraft } from '@/state/booking/otherDrafts';
 import { isBookable, serviceEntry } from '@/state/booking/services';
 import { store } from '@/state/store';
 import { readOutsideData } from './outsideData';
@@ -77,8 +77,8 @@ function wayToIntroduction(name: string, data: OutsideData): Way | undefined {
   if (!open || !service) return open;
   return async () => {
     const { beginDraft } = await import('@/state/booking/draft');
-    await store.dispatch(completeDraft());
-    void store.dispatch(beginDraft(service, { entryPoint: bookingEntryPoint(data) }));
+    await store.dispatch(loadCurrentDraft());
+    void store.dispatch(beginDraft(service, { entryPoint: bookingEntryPoint(data), isForNextPage: true }));
     open();
   };
 }
