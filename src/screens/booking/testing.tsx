@@ -155,12 +155,12 @@ export function beginEachWithBooking(): void {
         const name = path.includes('v5/booking') ? 'booking' : (path.split('/').at(-1) ?? '');
         return (answers.get(name) ?? failed({ code: 'ERROR' })) as ApiResult<never>;
       });
-    saveSupportCityToGlobal([{ name: 'Kuala Lumpur', timezone: 'Asia/Kuala_Lumpur' } as SupportCity]);
     store.dispatch(endDraft());
     store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
     store.dispatch(app.actions.updateUser(mai));
     allow({ minPostTaskTime: 90, paymentMethods: {} });
     enter('VN');
+    saveSupportCityToGlobal([{ name: 'Kuala Lumpur', timezone: 'Asia/Kuala_Lumpur' } as SupportCity]);
   });
   afterEach(() => jest.useRealTimers());
 }
