@@ -158,8 +158,8 @@ export function beginEachWithBooking(): void {
     store.dispatch(endDraft());
     store.dispatch({ type: AUTH_SIGN_IN, payload: { userId: 'mai' } });
     store.dispatch(app.actions.updateUser(mai));
-    allow({ minPostTaskTime: 90, paymentMethods: {} });
     enter('VN');
+    allow({ minPostTaskTime: 90, paymentMethods: {} });
     saveSupportCityToGlobal([{ name: 'Kuala Lumpur', timezone: 'Asia/Kuala_Lumpur' } as SupportCity]);
   });
   afterEach(() => jest.useRealTimers());
