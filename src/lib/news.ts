@@ -1,7 +1,7 @@
 import { say } from '@/platform/focus';
 
 /** How news come in. What one way has told, the others only repeat. */
-type Way = 'task' | 'chat' | 'push' | 'notice';
+type Way = 'task' | 'chat' | 'answer' | 'push' | 'notice';
 
 const ECHO = 10_000;
 const told = new Map<string, { way: Way; at: number }>();

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { MessageFrom, StatusPhoneCall } from '@/lib/constants/chat.ts';
+import { MessageFrom, StatusPhoneCall, StatusRequestData, TypeCustomMessage } from '@/lib/constants/chat.ts';
 import { tellNews } from '@/lib/news';
 import type { ChatMessage } from '@/lib/records/chat.ts';
 import { getTextWithLocale, translate } from '@/lib/translations';
 import { say } from '@/platform/focus';
+import { wordsOfRequest } from '@/state/tasks/news';
 import type { KnownConversation } from './conversation';
 import { isUnknown, writerOf, writtenIn } from './lines';
 import { wishIn } from './requests';
@@ -15,9 +16,25 @@ const wordsOf = (message: ChatMessage): string =>
     getTextWithLocale(message.messageBySystem?.title) ||
     translate(message.callData ? 'CHAT_FAV.MISSED_CALL' : 'CHAT_NEW_MESSAGE_CLICK'));
 
+/** Tells a screen reader's user how the tasker has answered the request for another time. Its card only changes its text. */
+function useToldAnswer({ messages, task }: KnownConversation): void {
+  const request = messages.find(({ type }) => type === TypeCustomMessage.UpdateDateTime);
+  const status = request?.requestData?.status;
+  const wasWaiting = useRef(false);
+  const tell = useEffectEvent(() => {
+    if (task) tellNews('answer', task._id, wordsOfRequest(task, status).replaceAll('**', ''));
+  });
+  useEffect(() => {
+    const isWaiting = status === StatusRequestData.Waiting;
+    if (wasWaiting.current && !isWaiting) tell();
+    wasWaiting.current = isWaiting;
+  }, [status]);
+}
+
 /** In an open chat whatever arrives is read out, and what could not be sent is told. */
 export function useToldMessages(conversation: KnownConversation, outbox: readonly Outgoing[]): void {
   const { messages, task, _id: chatId } = conversation;
+  useToldAnswer(conversation);
   const newest = messages[0]?._id;
   const told = useRef(newest);
   const tell = useEffectEvent(() => {
