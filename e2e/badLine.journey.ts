@@ -26,11 +26,20 @@ journey('what was seen last is there after a restart without a line, until the l
   // The inbox has a warranty to tell of.
   await tap('btnActionAlert0');
 
+  /** Lists draw their rows in several steps. */
+  const countNotices = async () => {
+    const rows = page.getByTestId(/^notification_/);
+    for (let before = 0; ; await page.waitForTimeout(500)) {
+      const count = await rows.count();
+      if (count > 0 && count === before) return count;
+      before = count;
+    }
+  };
   const read = async () => {
     await tap('Tab_Notification');
     await tap('tabNotification');
     await letter.waitFor();
-    const notices = await page.getByTestId(/^notification_/).count();
+    const notices = await countNotices();
     await tap('TabCommunity');
     await see(/^post_/).waitFor();
     await tap('Tab_Home');
