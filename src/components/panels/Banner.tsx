@@ -21,7 +21,7 @@ export function Banner({ ref }: { ref?: Ref<DropDownHandle> }) {
   const isReduced = useReducedMotion();
   const { content, progress, show, hide } = useNotice<Content>(4000);
   useImperativeHandle(ref, () => ({
-    alertWithType: (_type, title, message, payload) => show({ title, message, payload }, title + message),
+    alertWithType: (_type, title, message, payload) => show({ title, message, payload }, `${title}. ${message}`),
   }));
 
   const press = () => {
@@ -30,7 +30,12 @@ export function Banner({ ref }: { ref?: Ref<DropDownHandle> }) {
   };
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-160, 0] });
   return (
-    <View role="alert" pointerEvents="box-none" style={[styles.layer, { top: top + THEME.MARGIN.small2 }]}>
+    <View
+      role="alert"
+      aria-live="assertive"
+      pointerEvents="box-none"
+      style={[styles.layer, { top: top + THEME.MARGIN.small2 }]}
+    >
       {content ? (
         <Animated.View style={isReduced ? { opacity: progress } : { transform: [{ translateY }] }}>
           <Touchable testID="banner" onPress={press} style={styles.card}>

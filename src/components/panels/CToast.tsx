@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { ConfigHelpers } from '@/lib/device/build';
 import { getDialogs, onDialogs } from '@/lib/dialogs/dialogs';
 import type { ToastHandle, ToastLook, ToastOptions } from '@/lib/dialogs/holders';
@@ -66,8 +66,6 @@ export function CToast({ ref }: { ref?: Ref<ToastHandle> }) {
     show: (options, look = 'plain') => {
       if (LOOKS[look].isSkippedInTests && ConfigHelpers.isE2ETesting) return;
       show({ ...options, look, shownAt: Date.now() }, options.message);
-      // The others read the bar by themselves.
-      if (Platform.OS === 'ios' && options.message) AccessibilityInfo.announceForAccessibility(options.message);
     },
   }));
 

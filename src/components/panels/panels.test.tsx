@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef, type ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { AccessibilityInfo, StyleSheet, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { tell } from '@/lib/dialogs/dialogs';
-import { type GalleryFile, galleryModalRef, ToastHelpers } from '@/lib/dialogs/holders';
+import { DropDownHolder, type GalleryFile, galleryModalRef, ToastHelpers } from '@/lib/dialogs/holders';
 import { LocalizationContext, translate } from '@/lib/translations';
 import { requestPermission } from '@/platform/permissions';
 import { compressPhoto, type LibraryItem, readLibrary } from '@/platform/photos';
@@ -74,6 +74,14 @@ test('a toast stays two seconds after the last word', async () => {
   await wait(1000);
   expect(screen.queryByTestId('toast')).toBeNull();
   jest.useRealTimers();
+});
+
+test('toasts and banners are read out on iPhones, which have no live regions', async () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
+  await show();
+  await act(async () => ToastHelpers.show({ message: 'Copied' }));
+  await act(async () => DropDownHolder.getDropDown()?.alertWithType('success', 'Hà is coming', 'At 14:00'));
+  expect(announce.mock.calls).toEqual([['Copied'], ['Hà is coming. At 14:00']]);
 });
 
 test('a toast leaves the buttons of a dialog free', async () => {

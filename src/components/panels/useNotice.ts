@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { AccessibilityInfo, Animated, Platform } from 'react-native';
 import { ConfigHelpers } from '@/lib/device/build';
 
 const DURATION = ConfigHelpers.isE2ETesting ? 0 : 300;
@@ -31,6 +31,8 @@ export function useNotice<Content>(stay: number, delay = 0) {
     timer.current = setTimeout(hide, Math.max(stay, READING * words.length));
     setContent(next);
     fade(1, delay);
+    // Elsewhere, screen readers notice the change by themselves.
+    if (Platform.OS === 'ios' && words) AccessibilityInfo.announceForAccessibility(words);
   };
   return { content, progress, show, hide };
 }
