@@ -29,7 +29,7 @@ export default function PaymentOutcome({
   const dispatch = useAppDispatch();
   const { payload } = route.params;
   const isPaid = route.name === 'ComboVoucherPaymentSuccess';
-  const given = payload && 'vouchers' in payload ? payload : undefined;
+  const given = payload && '_id' in payload ? payload : undefined;
   const id = given?._id ?? (payload && 'comboVoucherId' in payload ? payload.comboVoucherId : undefined);
   const loaded = useLoaded(given || !id ? null : getComboVoucherDetail, id ?? '');
   const combo = given ?? loaded.data;
