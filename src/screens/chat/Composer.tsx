@@ -12,6 +12,9 @@ import { type TextKey, useTranslations } from '@/lib/translations';
 import { sendFromCamera, sendFromGallery, sendPosition } from './attachments';
 import type { Content } from './slice';
 
+/** The header comes back after writing. Its buttons and messages must not move while the customer presses one of them. */
+const PRESS_MS = 250;
+
 const READY = ['PREPARED_MESSAGE_REQUIRE_ON_TIME', 'PREPARED_MESSAGE_WAIT_ASKER', 'PREPARED_MESSAGE_THANK'] as const;
 
 interface ComposerProps {
@@ -37,6 +40,7 @@ export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
   const [text, setText] = useState('');
   const [isReadyOpen, setReadyOpen] = useState(false);
   const words = text.trim();
+  const blurTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   // Android's back key closes the keyboard and leaves the field in focus.
   useEffect(() => {
@@ -119,10 +123,13 @@ export function Composer({ name, onSend, onBegin, onWriting }: ComposerProps) {
               value={text}
               onChangeText={setText}
               onFocus={() => {
+                clearTimeout(blurTimer.current);
                 onBegin?.();
                 onWriting(true);
               }}
-              onBlur={() => onWriting(false)}
+              onBlur={() => {
+                blurTimer.current = setTimeout(() => onWriting(false), PRESS_MS);
+              }}
               placeholder={t('CHAT_TYPE_MESSAGE_PLACE_HOLDER')}
               placeholderTextColor={THEME.COLOR.grey}
               selectionColor={THEME.PRIMARY_COLOR}
