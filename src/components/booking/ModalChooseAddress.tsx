@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { go, goBack } from '@/lib/navigation';
-import { type Place, writePlace } from '@/lib/places/place';
+import { type Place, writeBelowStreet } from '@/lib/places/place';
 import { THEME } from '@/lib/theme';
 import { writePhone } from '@/lib/tools/phones';
 import { useTranslations } from '@/lib/translations';
@@ -34,7 +34,7 @@ function PlaceRow({ place, onPress, testID }: { place: Place; onPress: () => voi
             {shortAddress}
           </CText>
         ) : null}
-        <Detail numberOfLines={1}>{writePlace(place)}</Detail>
+        <Detail numberOfLines={1}>{writeBelowStreet(place)}</Detail>
         <Detail numberOfLines={1}>{contact}</Detail>
         {phone ? (
           <CText bold size={THEME.FONT_SIZE.small} numberOfLines={1}>

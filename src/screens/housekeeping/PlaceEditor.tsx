@@ -16,6 +16,7 @@ import { CText } from '@/components/text/CText';
 import { closeScreens, go, goBack, type ScreenProps } from '@/lib/navigation';
 import type { HousekeepingLocation, Location } from '@/lib/records/account.ts';
 import { THEME } from '@/lib/theme';
+import { addressBelow } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { askToDeleteLocation, changeLocations } from '@/state/session/locations';
@@ -83,7 +84,11 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
       }
       footer={<PrimaryButton title={t('CONTINUE')} isSubmit onPress={save} testID="btnSaveLocation" />}
     >
-      <PlaceHeader icon="icLocationFill" name={place.shortAddress} address={place.address} />
+      <PlaceHeader
+        icon="icLocationFill"
+        name={place.shortAddress}
+        address={addressBelow(place.address, place.shortAddress)}
+      />
       <Touchable onPress={moveIt} style={styles.link} testID="btnChooseOtherAddress">
         <Icon bold name="plus" size={18} color={THEME.SECONDARY_COLOR} />
         <CText bold color={THEME.SECONDARY_COLOR}>
