@@ -133,7 +133,7 @@ function Game({ game, config }: { game: GameCampaignInfo; config: WheelConfig })
   const isLow = missing > 0.2 * width;
   // Otherwise the number of turns would cover a prize.
   const side = isLow ? 0.9 * width : width;
-  const sunk = isLow ? 0.12 * width : Math.max(SUNK, missing);
+  const sunk = isLow ? 0.07 * width : Math.max(SUNK, missing);
 
   const playOn = () => {
     close();
