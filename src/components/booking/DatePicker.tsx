@@ -65,7 +65,10 @@ export function daysToChoose({
 
 /** Weekends, and holidays. */
 function peakOf(date: Date, timezone?: string) {
-  const isHoliday = Boolean(countryRow().marksHolidays) && checkHoliday(date, timezone) !== null;
+  const holiday = checkHoliday(date, timezone);
+  // All our countries share 1 January and 1 May. The other holidays are those of Vietnam.
+  const isShared = typeof holiday === 'object' && holiday?.day === 1;
+  const isHoliday = isShared || Boolean(countryRow().marksHolidays && holiday);
   const weekday = DateTimeHelpers.toDateTz({ date, timezone }).day();
   return {
     isPeak: isHoliday || weekday === 0 || weekday === 6,

@@ -9,7 +9,7 @@ export interface CountryRow {
   method: PaymentMethod;
   /** Asked before anything is booked: whether it may be paid like that, or for a last look at all of it. */
   lastQuestion?: 'payment' | 'look';
-  /** Its holidays are marked among the days on which many people book. `HOLIDAYS` knows those of Vietnam. */
+  /** All of `HOLIDAYS`, which are those of Vietnam, are marked among the days on which many people book. */
   marksHolidays?: boolean;
   /** Taskers have a set of tools of their own. */
   hasTools?: boolean;
