@@ -127,9 +127,12 @@ journey('a guest who signs in on the last page of a plan reads it again before b
   await control.send('world', { live: false });
   const phone = '0987000803';
   await control.send('customers', { isoCode: 'VN', phone, password: PASSWORD, name: 'Minh', wallet: 50_000_000 });
+  const text = { vi: 'Gói tháng', en: 'Monthly plans', ko: '', th: '', id: '', ms: '' };
+  const action = { navigateTo: 'PostTaskStep1?serviceId=vn-cleaning-subscription' };
+  const banner = { _id: 'plans', type: 'LINK', image: '', title: text, primaryButtonConfig: { text, action } };
+  await control.send('answers', { path: 'get-marketing-campaign', status: 200, body: [banner], times: 0 });
   await enter(walk);
-  await tap('homeAllServices');
-  await tap('modalChooseServiceCLEANING_SUBSCRIPTION');
+  await page.getByRole('button', { name: 'Monthly plans' }).first().click();
   await findPlace(walk);
   await tap('DayOfWeek2');
   await tap('moth0');

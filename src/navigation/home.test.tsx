@@ -93,19 +93,19 @@ async function enter(user: User) {
 
 const tiles = () => screen.getAllByTestId(/^homeService/).map((tile) => tile.props.accessibilityLabel);
 
-it('shows the favourites first, then the country’s other services, and all of them on the sheet', async () => {
+it('shows the favourites first, then the country’s other services, and all but the plans on the sheet', async () => {
   await open();
   await screen.findByTestId('homeAllServices');
   expect(tiles()).toEqual(['Moving', 'Ironing', 'Cleaning', 'Laundry at home', 'Cooking', 'Massage', 'Nails']);
 
   await fireEvent.press(screen.getByTestId('homeAllServices'));
   const onSheet = () => screen.getAllByTestId(/^modalChooseService/).map((tile) => tile.props.accessibilityLabel);
-  expect(onSheet()).toHaveLength(9);
+  expect(onSheet()).toHaveLength(8);
   expect(onSheet()[0]).toBe('Cleaning (one visit)');
 
   // Another offer while the sheet is open: it stays and shows that.
   await act(async () => store.dispatch(setSetting({ ...settings, services: settings.services.slice(0, 3) })));
-  expect(onSheet()).toHaveLength(3);
+  expect(onSheet()).toHaveLength(2);
 });
 
 /** A record, and all that it holds, without what lies so deep in it. */

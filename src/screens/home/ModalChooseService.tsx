@@ -8,10 +8,11 @@ import type { Service } from '@/lib/records/services.ts';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
+import { singleServices } from './services';
 
 export interface ModalChooseServiceProps {
   ref?: Ref<ModalHandle>;
-  /** In place of all that the country offers. */
+  /** In place of all that the country offers, without its plans. */
   services?: readonly Service[];
   onChooseService: (serviceId: string) => void;
   isTet?: boolean;
@@ -23,7 +24,7 @@ export function ModalChooseService({ ref, services, onChooseService, isTet }: Mo
   const toThing = useServiceThing();
   const isLoggedIn = useAppSelector(AppSelector.isLoggedIn);
   const offered = useAppSelector(AppSelector.services);
-  const shown = services?.length ? services : offered;
+  const shown = services?.length ? services : singleServices(offered);
   const things = shown.map((service) => {
     const { subLabel, badges, ...thing } = toThing(service);
     return {

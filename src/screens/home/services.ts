@@ -8,7 +8,7 @@ interface Offer {
 }
 
 /** Everything that the country offers, without what renews itself by the month. */
-const singleServices = (services: readonly Service[]): Service[] =>
+export const singleServices = (services: readonly Service[]): Service[] =>
   services.filter(({ isSubscription }) => !isSubscription);
 
 /** The customer's favourites, then the others in the country's order. */
