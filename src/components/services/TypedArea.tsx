@@ -13,6 +13,7 @@ interface TypedAreaProps {
   area: number;
   /** With each digit: buttons can be pressed while the keyboard is still open. */
   onChange: (area: number) => void;
+  onLeave?: () => void;
   /** Nobody comes for less. The field says so once it is left. */
   least?: number;
   isRequired?: boolean;
@@ -22,7 +23,7 @@ interface TypedAreaProps {
 }
 
 /** An area in the customer's own number. */
-export function TypedArea({ name, area, onChange, least = 0, digits = 4, ...props }: TypedAreaProps) {
+export function TypedArea({ name, area, onChange, onLeave, least = 0, digits = 4, ...props }: TypedAreaProps) {
   const { t } = useTranslations();
   const field = useRef<CTextInputHandle>(null);
   const { value, onChangeText, settle } = useNumberField({
@@ -52,6 +53,7 @@ export function TypedArea({ name, area, onChange, least = 0, digits = 4, ...prop
       onBlur={() => {
         settle();
         check();
+        onLeave?.();
       }}
       rightIcon={<CText color={THEME.COLOR.black3}>{t('AREA_ITEM', { t: '' }).trim()}</CText>}
       rightIconContainerStyle={styles.unit}

@@ -111,6 +111,8 @@ function Area({ offered, chosen, currency }: AddOnProps) {
         name={question}
         area={area}
         onChange={(typed) => dispatch(setAddOnArea(offered, typed))}
+        // An emptied field takes the add-on back. One that was just ticked has no area yet.
+        onLeave={() => chosen.customArea === 0 && dispatch(setAddOn(offered, false))}
         least={leastOf(offered)}
         testID={`textInputArea-${offered.name}`}
       />
@@ -210,6 +212,7 @@ export default function PostIndustrialCleaningStep2AddOnScreen() {
                 note={getTextWithLocale(offered.description, locale)}
                 picture={<FastImage source={{ uri: offered.icon }} resizeMode="contain" style={PICTURE} />}
                 isChosen={Boolean(chosen)}
+                isCounted={Boolean(chosen?.customArea || (chosen && piecesOf(chosen)))}
                 onChoose={(isChosen) => dispatch(setAddOn(offered, isChosen))}
                 testID={`serviceAddOnItem-${offered.name}`}
               >

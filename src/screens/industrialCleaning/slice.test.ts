@@ -14,6 +14,7 @@ import {
   setAddOn,
   setAddOnArea,
   setPieces,
+  unfinishedAddOn,
 } from './slice';
 
 const named = (name: string) => ({ name, text: {} }) as never;
@@ -76,6 +77,14 @@ it.each<[string, AppThunk<unknown>[]]>([
 ])('the premises keep their price while %s', (_, steps) =>
   expect(describe(...premises, ...steps)).toEqual({ homeType: ofPremises({ optional: [] }), services: [] }),
 );
+
+it('the last piece of furniture takes the add-on with it', () => {
+  const store = createStore();
+  store.dispatch(setService({ detailService: { industrialCleaning: { city } } } as unknown as Service));
+  store.dispatch(setAddress({ city: 'Hà Nội' }));
+  for (const quantity of [1, 0]) store.dispatch(setPieces(sofas, sofa, seats, quantity));
+  expect(unfinishedAddOn(store.getState())).toBeUndefined();
+});
 
 it('takes one option at most, and none when it is pressed again', () => {
   expect(describe(...premises, chooseOption(furnished), chooseOption(emptied))).toMatchObject({

@@ -146,7 +146,7 @@ export const setAddOnArea =
   (dispatch, getState) =>
     void dispatch(setServices(put(chosenAddOns(getState()), byName, { ...nameOnly(addOn), customArea })));
 
-/** How many pieces of furniture of one sort. */
+/** How many pieces of furniture of one sort. The last piece takes the add-on with it. */
 export const setPieces =
   (addOn: NamedText, kind: NamedText, item: NamedText, quantity: number): AppThunk =>
   (dispatch, getState) => {
@@ -155,5 +155,8 @@ export const setPieces =
     const { options = [] } = sofaType.find(({ name }) => name === kind.name) ?? {};
     const pieces = put(options, ({ name }: { name?: string }) => name, { ...nameOnly(item), quantity });
     const kinds = put(sofaType, byName, { ...nameOnly(kind), options: pieces }).filter((one) => one.options.length > 0);
-    dispatch(setServices(put(addOns, byName, { ...nameOnly(addOn), sofaType: kinds })));
+    const isLeft = kinds.length > 0;
+    dispatch(
+      isLeft ? setServices(put(addOns, byName, { ...nameOnly(addOn), sofaType: kinds })) : setAddOn(addOn, false),
+    );
   };
