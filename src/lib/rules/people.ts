@@ -16,9 +16,13 @@ export const checkAvatarDefault = (avatar?: Maybe<string>): boolean => !avatar |
 export const getAvatar = (avatar?: Maybe<string>): { uri: string } | PictureName =>
   avatar && !checkAvatarDefault(avatar) ? { uri: formatUrl(avatar) } : 'imgAvatarDefault';
 
-/** The customer's saved places in the chosen country. */
+/** Whether a saved place lies in the selected country. */
+export const isPlaceHere = ({ isoCode }: Pick<Location, 'isoCode'>): boolean =>
+  !isoCode || isoCode === getIsoCodeGlobal();
+
+/** The customer's saved places in the selected country. */
 export const placesHere = (user: Maybe<Pick<User, 'locations'>>): Location[] =>
-  (user?.locations ?? []).filter(({ isoCode }) => !isoCode || isoCode === getIsoCodeGlobal());
+  (user?.locations ?? []).filter(isPlaceHere);
 
 type RankSettings = Maybe<Partial<Pick<SettingSystem, 'rankSetting'>>>;
 

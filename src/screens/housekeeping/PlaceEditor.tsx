@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  createHousekeepingLocation,
-  deleteRoomHousekeepingLocation,
-  updateRoomHousekeepingLocation,
-} from '@/api/housekeeping';
+import { createHousekeepingLocation, updateRoomHousekeepingLocation } from '@/api/housekeeping';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -19,10 +15,10 @@ import { THEME } from '@/lib/theme';
 import { addressBelow } from '@/lib/tools/textHelpers';
 import { useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
-import { askToDeleteLocation, changeLocations } from '@/state/session/locations';
+import { changeLocations } from '@/state/session/locations';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PlaceHeader } from './PlaceHeader';
-import { followPlace } from './slice';
+import { deletePlace, followPlace } from './slice';
 
 /** The place moves; who is met there and what it is called stay. */
 const movedTo = (place: Partial<HousekeepingLocation>, address: Partial<Location>): Partial<HousekeepingLocation> => {
@@ -59,7 +55,7 @@ export default function CreateNewHostelScreen({ route: { params } }: ScreenProps
     goBack();
   };
   const remove = async () => {
-    if (await dispatch(askToDeleteLocation(data._id ?? '', deleteRoomHousekeepingLocation))) goBack();
+    if (await dispatch(deletePlace(data))) closeScreens('CreateNewHostel');
   };
   const moveIt = () =>
     go('ChooseAddress', {

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { deleteRoomHousekeepingLocation } from '@/api/housekeeping';
 import { StepScreen } from '@/components/booking/StepScreen';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -12,15 +11,15 @@ import { ask } from '@/lib/dialogs/dialogs';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { go, useWayBack } from '@/lib/navigation';
 import type { HousekeepingLocation } from '@/lib/records/account.ts';
+import { isPlaceHere } from '@/lib/rules/people';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { AppSelector } from '@/state/app/app';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { reportClick } from '@/state/booking/serviceClicks';
-import { askToDeleteLocation } from '@/state/session/locations';
 import { type AppThunk, useAppDispatch, useAppSelector } from '@/state/store';
 import { NameAndAddress } from './PlaceHeader';
-import { choosePlaceOfGuests } from './slice';
+import { choosePlaceOfGuests, deletePlace } from './slice';
 import { TetBanner } from './TetBanner';
 
 /** Edits or deletes it, as the customer says. */
@@ -32,7 +31,7 @@ const changePlace =
       edit: { text: 'HOUSE_KEEPING.UPDATE_LOCATION', testID: 'editLocationHousekeeping' },
     } as const;
     const answer = await ask('HOUSE_KEEPING.OPTIONS', answers, { values: { name: place.locationName } });
-    if (answer === 'remove') return dispatch(askToDeleteLocation(place._id ?? '', deleteRoomHousekeepingLocation));
+    if (answer === 'remove') return dispatch(deletePlace(place));
     if (answer !== 'edit') return undefined;
     dispatch(reportClick('ListOfPlaces', 'EditAddress'));
     return go('CreateNewHostel', { data: place, isEditRoom: true });
@@ -75,7 +74,7 @@ export function Places({ onChoose }: PlacesProps) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(AppSelector.user);
   const service = useAppSelector(PostTaskSelector.service);
-  const places = user?.housekeepingLocations ?? [];
+  const places = (user?.housekeepingLocations ?? []).filter(isPlaceHere);
   useWayBack(() => dispatch(reportClick('ListOfPlaces', 'Back')));
 
   const choose = (place: HousekeepingLocation) => {

@@ -1,11 +1,16 @@
+import { deleteRoomHousekeepingLocation } from '@/api/housekeeping';
 import { byName, count, offeredOnly, put } from '@/components/services/counted';
+import { closeScreens } from '@/lib/navigation';
 import type { HousekeepingLocation } from '@/lib/records/account.ts';
 import type { NamedText } from '@/lib/records/common.ts';
 import type { DetailHousekeeping } from '@/lib/records/details.ts';
 import type { HousekeepingHomeType } from '@/lib/records/services.ts';
+import { setAddress } from '@/state/booking/booking';
 import { choosePlace } from '@/state/booking/bookingPlace';
 import { proposeStart } from '@/state/booking/draft';
 import type { JobDetail } from '@/state/booking/services';
+import { dropAllPhotos } from '@/state/booking/waitingPhotos';
+import { askToDeleteLocation } from '@/state/session/locations';
 import { type RootState, slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
 
@@ -135,6 +140,12 @@ export function pricedRooms({ detailHousekeeping: detail }: JobDetail): JobDetai
 
 // Changes
 
+/** Photos show the rooms of one home only, also those that are still being stored. */
+const forgetPhotos = (): AppThunk => (dispatch) => {
+  dispatch(_setListRoomsImages([]));
+  dispatch(dropAllPhotos());
+};
+
 /**
  * False where we don't work at the moment; the customer reads that at once. Numbers and photos of rooms go with the place,
  * the kind of home and its rooms may be the same in the next one.
@@ -149,10 +160,23 @@ export const choosePlaceOfGuests =
     if (isFirst) dispatch(proposeStart());
     dispatch(setChooseHostel(place));
     if (before?._id !== place._id) {
-      dispatch(_setListRoomsImages([]));
+      dispatch(forgetPhotos());
       dispatch(setRoomNumber(''));
     }
     return true;
+  };
+
+/** Deletes a place once the customer has agreed. A booking for it goes back to the list of places. */
+export const deletePlace =
+  ({ _id = '' }: Partial<HousekeepingLocation>): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isDeleted = await dispatch(askToDeleteLocation(_id, deleteRoomHousekeepingLocation));
+    if (isDeleted && postTaskHouseKeeping.read(getState()).chooseHostelData?._id === _id) {
+      dispatch(setChooseHostel(null));
+      dispatch(setAddress(null));
+      closeScreens('PostHousekeepingRooms', 'ListHostelHouseKeeping');
+    }
+    return isDeleted;
   };
 
 /** The booking in the making follows what the customer corrects about its place. */
@@ -171,7 +195,7 @@ export const chooseHome =
     dispatch(_setRooms([]));
     dispatch(_setOptions([]));
     dispatch(setNumberRoomNeedToSetUp(0));
-    dispatch(_setListRoomsImages([]));
+    dispatch(forgetPhotos());
     dispatch(setRoomNumber(''));
   };
 

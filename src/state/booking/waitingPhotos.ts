@@ -36,6 +36,9 @@ export const dropPhoto =
     dispatch(waitingPhotos.actions.setAll(all.filter((other) => other.uri !== uri)));
   };
 
+/** Those that are on their way belong to something that the booking no longer has. */
+export const dropAllPhotos = () => waitingPhotos.actions.setAll([]);
+
 /** False when it has to wait. One that was taken away meanwhile, or with its booking, is not missed. */
 const store =
   (photo: WaitingPhoto, onStored: (address: string) => unknown): AppThunk<Promise<boolean>> =>
