@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PillTabs } from '@/components/choices/PillTabs';
 import { Picture } from '@/components/images/Picture';
@@ -63,6 +63,14 @@ export default function OfficeChoices({ change, isFirst }: PlanChoicesProps) {
     areas.find(({ name }) => name === opened) ??
     areas.find(({ options }) => options.some((option) => option === size)) ??
     areas[0];
+
+  const isProposed = size !== undefined && state.postTaskOfficeCleaning.detailOfficeCleaning === null;
+  const reportProposal = useEffectEvent(() => {
+    if (size) change(reportClick('DetailInformation', 'ChooseOfficeCleaningService', size));
+  });
+  useEffect(() => {
+    if (isProposed) reportProposal();
+  }, [isProposed]);
 
   return (
     <>

@@ -21,7 +21,7 @@ const row: ServiceRow = {
     booking: { path: 'office-cleaning', date: 'city' },
     methods: { first: PAYMENT_METHOD.credit, never: [PAYMENT_METHOD.cash] },
   },
-  address: { kinds: 'offices' },
+  address: { kinds: 'offices', isKeptInSight: true },
   skips: unlessPlanned('OfficeCleaningChooseWorkingTime'),
   step2: () => import('./OfficeCleaning'),
   step3: { hasNoTetDates: true },
