@@ -57,7 +57,8 @@ export default function PostSofaThailandStep2Screen({ onNext }: Step2Props) {
   };
   const next = () => {
     show(false);
-    step.next();
+    // Only the button at the bottom of the screen is reported.
+    onNext();
   };
   const kinds = (list: 'carpet' | 'curtain', chosen: readonly Kind[]) => (
     <Block>
