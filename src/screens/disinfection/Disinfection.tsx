@@ -58,8 +58,8 @@ const PREPARATION: Reading = {
   isList: true,
 };
 
-/** In m²; what is larger is a hall. */
-const HALL = 1000;
+/** In m²: Thailand lists the sizes of halls apart from those of homes. */
+const HALL: Record<IsoCode, number> = { VN: Infinity, TH: 1000, ID: Infinity, MY: Infinity };
 const DIGITS: Record<IsoCode, number> = { VN: 8, TH: 5, ID: 8, MY: 8 };
 
 /** How large the place is that is disinfected, and what kind of place. */
@@ -81,7 +81,8 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
     title: writeArea({ area: band }),
     note: writeMoney(band.price, currency),
   });
-  const small = bands.filter(({ to }) => to < HALL);
+  const hall = byCountry(HALL);
+  const small = bands.filter(({ to }) => to < hall);
   return (
     <Step2Frame step={step}>
       <BlockView gap={THEME.MARGIN.large2}>
@@ -91,7 +92,7 @@ export default function PostDisinfectionStep2Screen({ onNext }: Step2Props) {
         <AreaChoice
           label={t('DISINFECTION_SERVICE_PT_AREA')}
           sizes={small.map(write)}
-          larger={{ from: smallestOwn(small), sizes: bands.filter(({ to }) => to >= HALL).map(write) }}
+          larger={{ from: smallestOwn(small), sizes: bands.filter(({ to }) => to >= hall).map(write) }}
           chosen={area?.name}
           onChoose={choose}
           area={customArea}
