@@ -28,6 +28,8 @@ interface Step2FrameProps extends Pick<PriceButtonProps, 'HeaderComponent' | 'te
   title?: string;
   /** False where the service serves the city, but has nothing for it yet. */
   isOffered?: boolean;
+  /** Says why then, where it isn't the city. */
+  reason?: string;
   /** False for choices that scroll by themselves. */
   scroll?: boolean;
   children: ReactNode;
@@ -57,6 +59,7 @@ export function Step2Frame({
   step,
   title,
   isOffered = true,
+  reason,
   scroll = true,
   children,
   HeaderComponent,
@@ -106,7 +109,7 @@ export function Step2Frame({
         }
       >
         {!isServed ? (
-          <NotSupportCityPage />
+          <NotSupportCityPage title={reason} />
         ) : scroll ? (
           <BlockView gap={THEME.MARGIN.large3}>{children}</BlockView>
         ) : (

@@ -63,7 +63,11 @@ export default function PostDeepCleaningStep2Screen({ onNext }: Step2Props) {
       setNumberOfTasker(option),
     );
   return (
-    <Step2Frame step={{ change, next }} isOffered={sizes.length > 0}>
+    <Step2Frame
+      step={{ change, next }}
+      isOffered={sizes.length > 0}
+      reason={service?.detailAreaV3?.length ? t('DEEP_CLEANING.OTHER_HOMES') : undefined}
+    >
       <BlockView>
         <CText bold role="heading" size={THEME.FONT_SIZE.big}>
           {t('DEEP_CLEANING.HOW_LARGE')}

@@ -3,6 +3,7 @@ import type { Texts } from '../../types';
 
 export default {
   'DEEP_CLEANING.HOW_LARGE': 'Berapa luas rumah anda?',
+  'DEEP_CLEANING.OTHER_HOMES': 'Kami belum membersihkan jenis rumah ini. Sila pilih alamat lain.',
   DURATION_DESCRIPTION:
     'Keluasan menentukan bilangan petugas dan tempohnya. Jika antara dua saiz, pilih yang lebih besar.',
   TIP_DEEP_CLEANING: 'Simpan dahulu barang kecil dan berharga supaya pasukan dapat mencuci setiap sudut.',
