@@ -6,6 +6,7 @@ import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { IconButton } from '../buttons/IconButton';
 import { ExtraTile } from '../choices/ChoiceTile';
 import { BlockView } from '../layout/BlockView';
+import { Grid } from '../layout/Grid';
 import { CText } from '../text/CText';
 
 interface ExtraTilesProps {
@@ -17,6 +18,9 @@ interface ExtraTilesProps {
   help?: (extra: ServiceRequirement) => (() => unknown) | undefined;
   onChange: (extra: ServiceRequirement) => unknown;
 }
+
+/** On the smallest phones. */
+const MOST_IN_ROW = 4;
 
 /** What else the tasker can do or bring; each adds time or a fee. */
 export function ExtraTiles({ offered, chosen, adds, help, onChange }: ExtraTilesProps) {
@@ -30,7 +34,7 @@ export function ExtraTiles({ offered, chosen, adds, help, onChange }: ExtraTiles
       <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} margin={{ bottom: THEME.MARGIN.medium2 }}>
         {t('SV_HC_SCR2_DETAIL_EXTRA_SV_NOTE')}
       </CText>
-      <BlockView row={!isTextLarge()} jAround gap={isTextLarge() ? 16 : 4}>
+      <Grid columns={offered.length > MOST_IN_ROW ? 3 : offered.length} gap={isTextLarge() ? 16 : 4}>
         {offered.map((extra, index) => {
           const title = getTextWithLocale(extra.text, locale);
           const explain = help?.(extra);
@@ -58,7 +62,7 @@ export function ExtraTiles({ offered, chosen, adds, help, onChange }: ExtraTiles
             </BlockView>
           );
         })}
-      </BlockView>
+      </Grid>
     </BlockView>
   );
 }
