@@ -32,6 +32,11 @@ export function NewMachine({ kind: { name, text, type: weights }, isNeeded, onAd
   if (!weight) return null;
   const { options: offered = [] } = weight;
 
+  const select = (next: WashingMachineType['type'][number]) => {
+    chooseWeight(next.name);
+    if (next.options.some((option) => option.name === TUB)) setExtras([TUB]);
+  };
+
   const add = () => {
     const options = offered.filter((option) => extras.includes(option.name));
     onAdd({
@@ -57,7 +62,7 @@ export function NewMachine({ kind: { name, text, type: weights }, isNeeded, onAd
             key={one.name}
             title={getTextWithLocale(one.text, locale)}
             isChosen={one === weight}
-            onPress={() => chooseWeight(one.name)}
+            onPress={() => select(one)}
             style={styles.weight}
             testID={`btnTabTypeWM-${name}`}
           />
