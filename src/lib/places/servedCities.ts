@@ -49,10 +49,13 @@ export function findTaskDistrict(district: Maybe<string>, city: Maybe<string>, k
   return found?.name ?? (keepsText ? (district ?? '') : undefined);
 }
 
-const districtsNamed = (district: Maybe<string>, city: Maybe<string>): District[] => {
-  const name = findTaskDistrict(district, city);
-  return (cityOf(city)?.district ?? []).filter((entry) => entry.name === name);
-};
+/** Our own names come first: a pattern of another district may occur in them. */
+function districtsNamed(district: Maybe<string>, city: Maybe<string>): readonly District[] {
+  const districts = cityOf(city)?.district ?? [];
+  const named = (name: Maybe<string>) => districts.filter((entry) => entry.name === name);
+  const own = named(district);
+  return own.length > 0 ? own : named(findTaskDistrict(district, city));
+}
 
 export function findTaskSubDistrict(
   subDistrict: Maybe<string>,

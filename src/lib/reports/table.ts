@@ -184,7 +184,7 @@ export interface ServiceClicks {
     ChooseAddress: Where & { district: Text; contact: Text; phoneNumber: Text; houseType: Text; description: Text };
     ChooseServiceType: { serviceType: 'SINGLE' | 'COUPLE' };
   };
-  Map: { ChooseAddress: Where };
+  Map: { ChooseAddress: Where & { contact?: Text; houseNumber?: Text; phoneNumber?: Text } };
   AddressNotSupport: { Close: Where };
   SomeAddressNotSupport: { ChooseAddress: Where; Close: Where };
   AllAddressNotSupport: { Close: Where; Back: Where };

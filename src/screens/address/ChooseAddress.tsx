@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { StepScreen } from '@/components/booking/StepScreen';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
@@ -39,8 +40,19 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const take = async (place: Place) => {
     if (params?.onChoose) return params.onChoose(place);
     const { city, district, address, contact, phoneNumber = user?.phone, homeType: houseType, description } = place;
-    const info = { city, district, address, contact, phoneNumber, houseType, description };
-    dispatch(reportClick('ListOfPlaces', 'ChooseAddress', info));
+    dispatch(
+      order?.pricedWithoutAddress
+        ? reportClick('Map', 'ChooseAddress', { address, city, contact, houseNumber: description, phoneNumber })
+        : reportClick('ListOfPlaces', 'ChooseAddress', {
+            city,
+            district,
+            address,
+            contact,
+            phoneNumber,
+            houseType,
+            description,
+          }),
+    );
     if (!dispatch(choosePlace(place)) || (ask && !(await dispatch(ask())))) return;
     void dispatch(goOn('ChooseAddress', told));
   };
@@ -103,6 +115,9 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
               />
             ))}
           </BlockView>
+          {order?.pricedWithoutAddress && !params?.onChoose ? (
+            <CustomWarning content={t('MAP.WARNING_CHANGE_PRICE')} style={{ marginTop: THEME.MARGIN.medium2 }} />
+          ) : null}
           {canRepeat && service ? <LazyPart load={loadRecentTask} failed={null} serviceId={service._id} /> : null}
         </>
       )}

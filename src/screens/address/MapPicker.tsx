@@ -28,7 +28,7 @@ import { reportClick } from '@/state/booking/serviceClicks';
 import { serviceRow } from '@/state/booking/services';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { ChooseHouseType, type Door } from './ChooseHouseType';
-import { findProblem, inOurWords, type Problem } from './findProblem';
+import { correctArea, findProblem, inOurWords, type PickedArea, type Problem } from './findProblem';
 import { SearchAddress, useAddressSearch } from './SearchAddress';
 import { usePicker } from './usePicker';
 import { type Found, isPlace, isUnanswered } from './usePlaceFinder';
@@ -110,6 +110,13 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
     if (answer === 'back') goBack();
   };
 
+  const askForDoor = (served: Place) => {
+    picker.correct(served);
+    dispatch(reportClick('Map', 'ChooseAddress', { address: served.address, city: served.city }));
+    if (notCheckHouseNumber) finish(served);
+    else houseTypes.current?.open();
+  };
+
   /** Goes on to the door, or asks for what the map could not say in our words. */
   const choose = (chosen: Place) => {
     Log.address(chosen);
@@ -121,19 +128,17 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
     if (problem === 'NOT_SUPPORT_SUB_DISTRICT') return subDistricts.current?.open();
     if (problem) return districts.current?.open();
 
-    const served = inOurWords(chosen);
-    picker.correct(served);
-    dispatch(reportClick('Map', 'ChooseAddress', { address: served.address, city: served.city }));
-    if (notCheckHouseNumber) finish(served);
-    else houseTypes.current?.open();
+    askForDoor(inOurWords(chosen));
   };
-  const correct = (changes: Place) => {
-    const corrected = { ...place, ...changes, isAddressMaybeWrong: true };
+  const correct = (area: PickedArea) => {
+    const { corrected, lacksSubDistrict } = correctArea(place ?? {}, area);
+    if (!lacksSubDistrict) return askForDoor(corrected);
     picker.correct(corrected);
-    void choose(corrected);
+    subDistricts.current?.open();
   };
 
   const isBooking = Boolean(params.next);
+  const isPriceOpen = isBooking && Boolean(serviceRow(service.name)?.order?.pricedWithoutAddress);
   const question = serviceRow(service.name)?.address?.title;
   const title =
     params.title ??
@@ -141,7 +146,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
   return (
     <Screen
       title={title}
-      progress={isBooking ? (serviceRow(service.name)?.order?.pricedWithoutAddress ? 2 : 1) : undefined}
+      progress={isBooking ? (isPriceOpen ? 2 : 1) : undefined}
       scroll={false}
       onBack={isSearching ? undefined : backToSearch}
       footer={
@@ -172,6 +177,7 @@ export default function MapPicker({ route: { params = {} } }: ScreenProps<'Map'>
         <SearchAddress
           {...search}
           question={isBooking ? t('LIST_OF_LOCATIONS') : undefined}
+          isPriceOpen={isPriceOpen}
           onShowMap={hasMap ? () => setSearching(false) : undefined}
           onChoose={(prediction) => {
             setSearching(false);

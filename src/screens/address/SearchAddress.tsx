@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { Spinner } from '@/components/blocks/Spinner';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -42,13 +43,23 @@ export function useAddressSearch(mapKey?: string) {
 interface SearchAddressProps extends ReturnType<typeof useAddressSearch> {
   /** What the booking asks here. */
   question?: string;
+  /** The price that the customer has read may change with the place. */
+  isPriceOpen?: boolean;
   onChoose: (place: Prediction) => void;
   /** Left out where there is no map. */
   onShowMap?: () => void;
 }
 
 /** Finds an address by what the customer types. */
-export function SearchAddress({ question, answer, isLoading, search, onChoose, onShowMap }: SearchAddressProps) {
+export function SearchAddress({
+  question,
+  isPriceOpen,
+  answer,
+  isLoading,
+  search,
+  onChoose,
+  onShowMap,
+}: SearchAddressProps) {
   const { t } = useTranslations();
   const [text, setText] = useState('');
   const [timer, setTimer] = useState<ReturnType<typeof setTimeout>>();
@@ -108,6 +119,7 @@ export function SearchAddress({ question, answer, isLoading, search, onChoose, o
           </CText>
         ) : null}
       </ScrollView>
+      {isPriceOpen ? <CustomWarning content={t('MAP.WARNING_CHANGE_PRICE')} style={styles.warning} /> : null}
       {isLoading ? (
         <BlockView center pointerEvents="none" style={styles.spinner}>
           <Spinner size="large" />
@@ -126,6 +138,7 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: THEME.MARGIN.medium2, paddingBottom: THEME.MARGIN.large2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: THEME.MARGIN.small3, minHeight: 56, paddingVertical: 10 },
   result: { borderTopWidth: 1, borderTopColor: THEME.BORDER_COLOR },
+  warning: { margin: THEME.MARGIN.medium2 },
   none: { paddingVertical: THEME.MARGIN.medium2 },
   spinner: { position: 'absolute', top: 240, left: 0, right: 0 },
 });

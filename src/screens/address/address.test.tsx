@@ -10,7 +10,7 @@ import { maps } from '@/platform/maps';
 import { openSettingsPage } from '@/platform/permissions';
 import { getCurrentLocation } from '@/platform/position';
 import { store } from '@/state/store';
-import { findProblem } from './findProblem';
+import { correctArea, findProblem } from './findProblem';
 import MapPicker from './MapPicker';
 import { MAX_REQUESTS, useGeocodeLimiter } from './useGeocodeLimiter';
 
@@ -50,6 +50,17 @@ describe('a place', () => {
   ])('in %s, %s, %s: %s', (city, name, subDistrict, problem) =>
     expect(findProblem({ city, district: name, subDistrict }, cities)).toBe(problem),
   );
+
+  it.each([
+    ['a district whose name holds another', { district: 'Quận 10' }, false],
+    ['a district with parts', { district: 'Quận 1' }, true],
+    ['a part whose name holds another', { district: 'Quận 1', subDistrict: 'Bến Thành' }, false],
+  ])('keeps the picked name of %s', (_, picked, lacksSubDistrict) => {
+    const districts = [district('Quận 1', ['Bến Thành', 'Bến']), district('Quận 10')];
+    setCitiesGlobal([{ name: 'Huế', key: 'Huế', district: districts }] as unknown as SupportCity[]);
+    const answer = correctArea({ city: 'Huế', district: 'Q10' }, picked);
+    expect(answer).toMatchObject({ corrected: picked, lacksSubDistrict });
+  });
 
   it('in any city still needs a district that we know', () =>
     expect(findProblem({ city: 'Lâm Đồng', district: 'Đà Lạt' }, [], true)).toBe('NOT_SUPPORT_DISTRICT'));

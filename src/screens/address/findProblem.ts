@@ -29,3 +29,15 @@ export const inOurWords = (place: Place): Place => ({
   district: findTaskDistrict(place.district, place.city),
   subDistrict: getSubDistrictFromAddress(place) ?? place.subDistrict,
 });
+
+export type PickedArea = Pick<Place, 'district' | 'subDistrict'>;
+
+/** A name that the customer has picked stays as it is: the server's patterns may find another district in it. */
+export function correctArea(place: Place, picked: PickedArea) {
+  const corrected = { ...place, ...picked, isAddressMaybeWrong: true };
+  const subDistrict = picked.subDistrict ?? getSubDistrictFromAddress(corrected);
+  return {
+    corrected: subDistrict ? { ...corrected, subDistrict } : corrected,
+    lacksSubDistrict: !subDistrict && checkSubDistrict(corrected.district, corrected.city),
+  };
+}

@@ -6,6 +6,7 @@ import type { BookingStep } from '@/lib/rules/serviceRules';
 import type { AppThunk } from '@/state/store';
 import { placesToChoose, takePlace } from './bookingPlace';
 import { setStepPostTask } from './dataTracking';
+import { reportView } from './serviceClicks';
 import { loadService, serviceEntry, serviceRow } from './services';
 
 const TOLD: { [Step in BookingStep]?: TrackingStep } = {
@@ -18,10 +19,10 @@ const TOLD: { [Step in BookingStep]?: TrackingStep } = {
 export const findOnMap =
   (open: typeof go = go, entryPoint: TrackingScreenNames = 'Map'): AppThunk =>
   (dispatch, getState) => {
-    const ask = serviceRow(getState().postTask.service?.name)?.address?.ask;
+    const { ask, told = entryPoint } = serviceRow(getState().postTask.service?.name)?.address ?? {};
     open('Map', {
       next: async () => {
-        if (!ask || (await dispatch(ask()))) await dispatch(goOn('ChooseAddress', entryPoint));
+        if (!ask || (await dispatch(ask()))) await dispatch(goOn('ChooseAddress', told));
       },
       callback: (place) => dispatch(takePlace(place)),
     });
@@ -59,5 +60,6 @@ export const goOn =
     // Only that step saves a new ward, and asks guests to sign in.
     const isAsked = hasPlace || needsAccount || places;
     if (step !== 'ChooseAddress' || isAsked) return open(step, entryPoint && { entryPoint });
+    if (serviceRow(name)?.order?.pricedWithoutAddress) dispatch(reportView('ListOfPlaces', entryPoint));
     dispatch(findOnMap(open, entryPoint));
   };

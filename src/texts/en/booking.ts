@@ -57,6 +57,7 @@ export default {
     'We offer professional massage only. A therapist may leave after an improper request.',
   'MAP.LABEL': 'Map',
   'MAP.CHOOSE_ON_MAP': 'Choose on the map',
+  'MAP.WARNING_CHANGE_PRICE': 'The price can change with the address that you choose.',
   'MAP.MY_POSITION': 'Where I am now',
   'MAP.FOUND': 'Addresses found: {{t}}',
   'MAP.NOTHING_FOUND': 'No address found. Check the spelling or choose on the map.',

@@ -28,6 +28,10 @@ export default {
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Discount',
   VAT_COST: 'VAT',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'You pay the price of the time that your tasker chooses.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_CARD':
+    'After the work, your card pays the price of the time that your tasker chooses.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_KREDIVO':
+    'Kredivo pays for the first option now. If your tasker chooses another one, that one’s price applies.',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID':
     'You pay for the first option now. If your tasker chooses another one, that one’s price applies.',
   'STEP_4.HOW_TO_PAY': 'How to pay',

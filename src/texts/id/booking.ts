@@ -61,6 +61,7 @@ export default {
     'Kami hanya menyediakan pijat profesional. Terapis boleh pulang bila ada permintaan yang tidak pantas.',
   'MAP.LABEL': 'Peta',
   'MAP.CHOOSE_ON_MAP': 'Pilih di peta',
+  'MAP.WARNING_CHANGE_PRICE': 'Harga bisa berubah sesuai alamat yang kamu pilih.',
   'MAP.MY_POSITION': 'Lokasi saat ini',
   'MAP.FOUND': '{{t}} alamat ditemukan',
   'MAP.NOTHING_FOUND': 'Alamat tidak ditemukan. Cek ejaannya atau pilih di peta.',

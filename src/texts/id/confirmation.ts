@@ -31,6 +31,10 @@ export default {
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskon',
   VAT_COST: 'PPN',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Kamu membayar harga waktu yang dipilih mitra.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_CARD':
+    'Kartu ditagih setelah pekerjaan selesai, sesuai harga waktu yang dipilih mitra.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_KREDIVO':
+    'Kredivo membayar pilihan pertama sekarang. Kalau mitra memilih waktu lain, harga waktu itu yang berlaku.',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID':
     'Sekarang kamu membayar untuk pilihan pertama. Kalau mitra memilih waktu lain, harga waktu itu yang berlaku.',
   'STEP_4.HOW_TO_PAY': 'Cara bayar',

@@ -58,6 +58,7 @@ export default {
   'MASSAGE.CHOOSE_SERVICE_WARNING': '전문 마사지만 제공해요. 부적절한 요구가 있으면 테라피스트가 돌아갈 수 있어요.',
   'MAP.LABEL': '지도',
   'MAP.CHOOSE_ON_MAP': '지도에서 선택',
+  'MAP.WARNING_CHANGE_PRICE': '선택한 주소에 따라 요금이 달라질 수 있어요.',
   'MAP.MY_POSITION': '현재 위치',
   'MAP.FOUND': '주소 {{t}}개를 찾았어요',
   'MAP.NOTHING_FOUND': '주소를 찾지 못했어요. 철자를 확인하거나 지도에서 선택해 주세요.',

@@ -32,6 +32,9 @@ export default {
   'FAV_TASKER.VOUCHER_DISCOUNT': '할인',
   VAT_COST: '부가세',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': '헬퍼가 고른 시간의 요금으로 결제돼요.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_CARD': '작업이 끝나면 헬퍼가 고른 시간의 요금이 카드로 결제돼요.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_KREDIVO':
+    '지금은 Kredivo로 첫 번째 시간의 요금을 결제해요. 헬퍼가 다른 시간을 고르면 그 시간의 요금이 적용돼요.',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID':
     '지금은 첫 번째 시간의 요금을 결제해요. 헬퍼가 다른 시간을 고르면 그 시간의 요금이 적용돼요.',
   'STEP_4.HOW_TO_PAY': '결제 방법',

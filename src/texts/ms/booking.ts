@@ -61,6 +61,7 @@ export default {
     'Kami hanya menawarkan urutan profesional. Juruurut boleh pulang jika ada permintaan yang tidak sopan.',
   'MAP.LABEL': 'Peta',
   'MAP.CHOOSE_ON_MAP': 'Pilih pada peta',
+  'MAP.WARNING_CHANGE_PRICE': 'Harga boleh berubah mengikut alamat yang anda pilih.',
   'MAP.MY_POSITION': 'Lokasi semasa',
   'MAP.FOUND': '{{t}} alamat ditemui',
   'MAP.NOTHING_FOUND': 'Alamat tidak ditemui. Semak ejaan atau pilih pada peta.',

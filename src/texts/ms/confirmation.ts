@@ -34,6 +34,10 @@ export default {
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Diskaun',
   VAT_COST: 'Cukai',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Anda membayar harga masa yang dipilih petugas.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_CARD':
+    'Kad dicaj selepas kerja selesai, mengikut harga masa yang dipilih petugas.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_KREDIVO':
+    'Kredivo membayar pilihan pertama sekarang. Jika petugas memilih masa lain, harga masa itu yang dikira.',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID':
     'Sekarang anda membayar untuk pilihan pertama. Jika petugas memilih masa lain, harga masa itu yang dikira.',
   'STEP_4.HOW_TO_PAY': 'Cara bayaran',

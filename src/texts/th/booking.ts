@@ -55,6 +55,7 @@ export default {
   'MASSAGE.CHOOSE_SERVICE_WARNING': 'เรามีเฉพาะการนวดเพื่อสุขภาพ พนักงานนวดอาจหยุดให้บริการหากมีคำขอที่ไม่เหมาะสม',
   'MAP.LABEL': 'แผนที่',
   'MAP.CHOOSE_ON_MAP': 'เลือกบนแผนที่',
+  'MAP.WARNING_CHANGE_PRICE': 'ราคาอาจเปลี่ยนไปตามที่อยู่ที่เลือก',
   'MAP.MY_POSITION': 'ตำแหน่งปัจจุบัน',
   'MAP.FOUND': 'พบ {{t}} ที่อยู่',
   'MAP.NOTHING_FOUND': 'ไม่พบที่อยู่นี้ ตรวจสอบตัวสะกดหรือเลือกบนแผนที่',

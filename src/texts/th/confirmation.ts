@@ -31,6 +31,9 @@ export default {
   'FAV_TASKER.VOUCHER_DISCOUNT': 'ส่วนลด',
   VAT_COST: 'ภาษีมูลค่าเพิ่ม',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'จ่ายตามราคาของเวลาที่ผู้ให้บริการเลือก',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_CARD': 'ระบบจะตัดบัตรหลังงานเสร็จ ตามราคาของเวลาที่ผู้ให้บริการเลือก',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_KREDIVO':
+    'ตอนนี้ Kredivo จ่ายตามราคาของเวลาแรก ถ้าผู้ให้บริการเลือกเวลาอื่น จะคิดตามราคาของเวลานั้น',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID': 'ตอนนี้จ่ายตามราคาของเวลาแรก ถ้าผู้ให้บริการเลือกเวลาอื่น จะคิดตามราคาของเวลานั้น',
   'STEP_4.HOW_TO_PAY': 'วิธีชำระเงิน',
   PAYMENT_METHOD: 'วิธีชำระเงิน',

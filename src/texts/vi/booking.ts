@@ -59,6 +59,7 @@ export default {
     'Vindaro chỉ có massage chuyên nghiệp. Kỹ thuật viên có thể dừng nếu gặp yêu cầu không đúng mực.',
   'MAP.LABEL': 'Bản đồ',
   'MAP.CHOOSE_ON_MAP': 'Chọn trên bản đồ',
+  'MAP.WARNING_CHANGE_PRICE': 'Giá có thể thay đổi theo địa chỉ bạn chọn.',
   'MAP.MY_POSITION': 'Vị trí hiện tại',
   'MAP.FOUND': 'Tìm thấy {{t}} địa chỉ',
   'MAP.NOTHING_FOUND': 'Chưa tìm được địa chỉ này. Bạn kiểm tra chính tả hoặc chọn trên bản đồ nhé.',

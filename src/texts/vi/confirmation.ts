@@ -31,6 +31,9 @@ export default {
   'FAV_TASKER.VOUCHER_DISCOUNT': 'Giảm giá',
   VAT_COST: 'Thuế VAT',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH': 'Bạn trả theo giá của giờ mà Tasker chọn.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_CARD': 'Thẻ được trừ tiền sau khi xong việc, theo giá của giờ mà Tasker chọn.',
+  'FAV_TASKER.WARNING_PAYMENT_METHOD_KREDIVO':
+    'Kredivo thanh toán cho lựa chọn đầu tiên ngay bây giờ. Nếu Tasker chọn giờ khác, giá của giờ đó được áp dụng.',
   'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID':
     'Bạn trả trước theo giờ đầu tiên. Nếu Tasker chọn giờ khác, giá sẽ tính theo giờ đó.',
   'STEP_4.HOW_TO_PAY': 'Cách thanh toán',

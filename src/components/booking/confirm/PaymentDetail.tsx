@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { isPaidAhead } from '@/lib/constants/payments.ts';
+import { isPaidAhead, PAYMENT_METHOD, type PaymentMethod } from '@/lib/constants/payments.ts';
 import { type DateInput, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { PriceResult } from '@/lib/records/booking.ts';
 import { THEME } from '@/lib/theme';
 import { getFinalCost } from '@/lib/tools/money';
-import { useTranslations } from '@/lib/translations';
+import { type PlainKey, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { currentPrice } from '@/state/booking/price';
 import { useAppSelector } from '@/state/store';
@@ -78,6 +78,13 @@ const Title = () => {
   );
 };
 
+/** How a job is paid whose start the tasker picks. */
+function paymentOfOptions(method: PaymentMethod): PlainKey {
+  if (method === PAYMENT_METHOD.card) return 'FAV_TASKER.WARNING_PAYMENT_METHOD_CARD';
+  if (method === PAYMENT_METHOD.kredivo) return 'FAV_TASKER.WARNING_PAYMENT_METHOD_KREDIVO';
+  return isPaidAhead(method) ? 'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID' : 'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH';
+}
+
 /** The tasker picks one of several starts: each of them with its price, and what that means for the payment. */
 function DateOptions({ options, price }: { options: readonly DateOption[]; price: PriceResult }) {
   const { t } = useTranslations();
@@ -95,14 +102,7 @@ function DateOptions({ options, price }: { options: readonly DateOption[]; price
           ))
         : null}
       {options.length > 1 ? (
-        <CustomWarning
-          content={t(
-            isPaidAhead(paymentMethod.value)
-              ? 'FAV_TASKER.WARNING_PAYMENT_METHOD_PREPAID'
-              : 'FAV_TASKER.WARNING_PAYMENT_METHOD_CASH',
-          )}
-          testID="warningDateOptions"
-        />
+        <CustomWarning content={t(paymentOfOptions(paymentMethod.value))} testID="warningDateOptions" />
       ) : null}
     </BlockView>
   );
