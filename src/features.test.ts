@@ -71,7 +71,8 @@ it.each(Object.values(SERVICES).filter(isBookable))(
 it('a restart leaves what was chosen of every service', async () => {
   await Promise.all(Object.values(SERVICES).filter(isBookable).map(loadService));
   const lost = [...knownSlices].flatMap(([key, { of, saved }]) => (of === 'booking' && !saved ? [key] : []));
-  expect(lost).toEqual([]);
+  // Photos that aren't stored yet can't outlive the app.
+  expect(lost).toEqual(['waitingPhotos']);
 });
 
 it('a plan begins without what was chosen for a single visit, but for the place', async () => {

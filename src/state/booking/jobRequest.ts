@@ -89,7 +89,7 @@ export function buildPriceRequest(state: RootState): PriceRequest | null {
 
 /** The code that the customer entered, unless the price is one without it. */
 export const countedCode = ({ promotion, price }: PostTaskState): { promotion?: { code: string } } =>
-  promotion && !price?.reason ? { promotion: { code: promotion.code } } : {};
+  promotion && !price?.reason?.promotionCodeErrorCondition ? { promotion: { code: promotion.code } } : {};
 
 /** That code, else the offer that comes with the payment method. */
 function promotionOf(draft: PostTaskState): Pick<BookingRequest, 'promotion'> {

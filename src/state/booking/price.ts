@@ -94,9 +94,9 @@ export const codeProblem = (state: RootState): string | undefined => {
   const reason = promotion ? currentPrice(state)?.reason : undefined;
   // The page on which a plan is renewed offers no other code.
   const isOfPlan = promotion?.code === state.subscription?.stored?.promotion?.code;
-  return (
-    reason && (conditionOf(reason) ?? translate(isOfPlan ? 'SUBSCRIPTION_CODE_ENDED' : 'PROMOTION_DIALOG_CODE_INVALID'))
-  );
+  // A reason without a condition refuses nothing.
+  if (!reason?.promotionCodeErrorCondition) return undefined;
+  return conditionOf(reason) ?? translate(isOfPlan ? 'SUBSCRIPTION_CODE_ENDED' : 'PROMOTION_DIALOG_CODE_INVALID');
 };
 
 /** Codes whose condition the customer has read. */

@@ -86,10 +86,11 @@ export const askBeforeBooking =
     if (!isPlan) dispatch(reportPress());
     if (user) {
       if (await dispatch(askForAnotherMethod())) return undefined;
-      if (step4?.ask && !(await dispatch(step4.ask()))) return undefined;
       if (!(await isAgreed(getState(), isPlan, hasLastLook))) return undefined;
     }
     if (user || isPlan) reportNext();
     if (isPlan) dispatch(reportPress());
-    return user ? book() : signIn();
+    if (!user) return signIn();
+    // Customers who turn back at the service's own question have pressed the button, too.
+    return (!step4?.ask || (await dispatch(step4.ask()))) && book();
   };
