@@ -18,7 +18,7 @@ const polish = {
   description: title,
   listType: [offer('gel', { price: 250, nailStyle: [offer('french', { price: 50 })] })],
 };
-const styles = { listStyle: [offer('natural', { images: [], options: [offer('lashes')] })] };
+const styles = { listStyle: [offer('natural', { images: [], options: [offer('lashes')] }), { name: 'bare', title }] };
 const chooseColor = { title, colorList: [{ color: '#111', title }] };
 
 const OFFERS: Record<BeautyName, object[]> = {
@@ -43,10 +43,15 @@ function begin(name: BeautyName, ...changes: Change[]) {
   const city = [
     { name: 'Hanoi', mainServices: OFFERS[name].slice(0, 1) },
     { name: 'Saigon', mainServices: OFFERS[name] },
+    // Has prices, but is no longer served.
+    { name: 'Vinh', mainServices: OFFERS[name] },
   ];
+  const served = ['Hanoi', 'Saigon'];
   const user = { _id: 'mai', name: 'Mai', phone: '0912345678', countryCode: '+84', locations: [home] };
   store.dispatch(app.actions.updateUser(user as unknown as User));
-  store.dispatch(setService({ _id: name, name, detailService: { [key]: { city } } } as unknown as Service));
+  store.dispatch(
+    setService({ _id: name, name, city: served, detailService: { [key]: { city } } } as unknown as Service),
+  );
   store.dispatch(setDateTime('2030-03-04T14:00:00+07:00'));
   for (const change of changes) store.dispatch(change as AppThunk<unknown>);
   return store;
@@ -122,13 +127,22 @@ it.each<[string, BeautyName, Change[], 1 | 2, boolean]>([
   expect(buildBookingRequest(state)).toBeNull();
 });
 
-it('refuses an address where nobody does this, and keeps the choices for another one', async () => {
-  const store = begin('HAIR_STYLING', choose(1, plain('cut')), setAddress({ ...home, city: 'Huế' }));
-  const answer = store.dispatch(rows.HAIR_STYLING.address?.ask?.() as AppThunk<Promise<boolean>>);
-  expect(readDialog()[0]).toBe('We don’t serve this address yet. Choose another one.');
-  await leaveDialogs();
-  expect(await answer).toBe(false);
-  expect(buildPriceRequest(store.getState())?.task).toMatchObject({ taskPlace: { city: 'Saigon' } });
+it.each(['Huế', 'Vinh'])(
+  'refuses an address in %s, where nobody does this, and keeps the choices for another one',
+  async (city) => {
+    const store = begin('HAIR_STYLING', choose(1, plain('cut')), setAddress({ ...home, city }));
+    const answer = store.dispatch(rows.HAIR_STYLING.address?.ask?.() as AppThunk<Promise<boolean>>);
+    expect(readDialog()[0]).toBe('We don’t serve this address yet. Choose another one.');
+    await leaveDialogs();
+    expect(await answer).toBe(false);
+    expect(buildPriceRequest(store.getState())?.task).toMatchObject({ taskPlace: { city: 'Saigon' } });
+  },
+);
+
+it('takes an address for a look that has no extras', async () => {
+  const bare = plain('party', { style: { name: 'bare', options: [] } });
+  const store = begin('MAKEUP', choose(1, bare), setAddress(home));
+  expect(await store.dispatch(rows.MAKEUP.address?.ask?.() as AppThunk<Promise<boolean>>)).toBe(true);
 });
 
 it.each<[string, BeautyName, Change[], string | undefined]>([

@@ -1,4 +1,4 @@
-import { findTaskCity } from '@/lib/places/servedCities';
+import { checkSupportCity, findTaskCity } from '@/lib/places/servedCities';
 import type { Location } from '@/lib/records/account.ts';
 import type {
   BeautyMainService,
@@ -22,22 +22,28 @@ const named = <Entry extends Named>(list: readonly Entry[] | undefined, name: st
 
 // --- The offer --------------------------------------------------------------------------------------------------
 
+/** Those with prices that the service still serves. */
+const citiesOf = (state: State) => {
+  const { service } = state.postTask;
+  const priced = service?.detailService?.[kindOf(state).offer]?.city ?? NOTHING;
+  return priced.filter(({ name }) => checkSupportCity(service?.city, name));
+};
+
 /**
  * The place is asked for after the choices. Until then the offer is that of the customer's own place, or of the first
  * city that has one.
  */
 export function placeOf(state: State): Partial<Location> | undefined {
-  const { address, service } = state.postTask;
+  const { address } = state.postTask;
   if (address) return address;
-  const cities = service?.detailService?.[kindOf(state).offer]?.city;
+  const cities = citiesOf(state);
   const isServed = ({ city }: Location) => named(cities, findTaskCity(city)) !== undefined;
   const own = placesHere(state.app.user).filter(isServed);
-  return own.find(({ isDefault }) => isDefault) ?? own[0] ?? { city: cities?.[0]?.name };
+  return own.find(({ isDefault }) => isDefault) ?? own[0] ?? { city: cities[0]?.name };
 }
 
 export const offersIn = (state: State): readonly CityMainService[] =>
-  named(state.postTask.service?.detailService?.[kindOf(state).offer]?.city, findTaskCity(placeOf(state)?.city))
-    ?.mainServices ?? NOTHING;
+  named(citiesOf(state), findTaskCity(placeOf(state)?.city))?.mainServices ?? NOTHING;
 
 // --- What is chosen ---------------------------------------------------------------------------------------------
 
@@ -188,7 +194,7 @@ export const remove =
 function isHad(offers: readonly CityMainService[], chosen: Chosen): boolean {
   const service = booked(offers, chosen)?.service;
   const isMissing = [
-    chosen.style && service?.style?.options?.length !== chosen.style.options.length,
+    chosen.style && (service?.style?.options?.length ?? 0) !== chosen.style.options.length,
     chosen.color && !service?.color,
     chosen.nail && !service?.nailType,
     chosen.options.some(({ name, nail }) => {

@@ -15,7 +15,9 @@ it('a second tap on a piece of furniture leaves its count and photos', async () 
   const city = [
     { name: 'Huế', homeType: [], options: [], furniture: { text: { en: 'Large?' }, type: [{ ...sofa, options: [] }] } },
   ];
-  store.dispatch(setService({ name: 'HOME_MOVING', detailService: { homeMoving: { city } } } as unknown as Service));
+  store.dispatch(
+    setService({ name: 'HOME_MOVING', city: ['Huế'], detailService: { homeMoving: { city } } } as unknown as Service),
+  );
   store.dispatch(chooseHome('old', { city: 'Huế' }));
   await renderScreens({ Furniture });
   await fireEvent.press(screen.getByTestId('furnitureItemBtn-0'));

@@ -44,7 +44,8 @@ const city = (name: string) => ({
 const moving = {
   _id: 'moving',
   name: 'HOME_MOVING',
-  detailService: { homeMoving: { city: [city('Hà Nội'), city('Bali')] } },
+  city: ['Hà Nội', 'Bali'],
+  detailService: { homeMoving: { city: [city('Hà Nội'), city('Bali'), city('Vinh')] } },
 } as unknown as Service;
 
 beforeAll(() => {
@@ -53,6 +54,7 @@ beforeAll(() => {
     [
       ['Hà Nội', 'Asia/Ho_Chi_Minh'],
       ['Bali', 'Asia/Makassar'],
+      ['Vinh', 'Asia/Ho_Chi_Minh'],
     ].map(([name, timezone]) => ({ name, key: name, timezone, status: 'ACTIVE' }) as SupportCity),
   );
 });
@@ -91,6 +93,14 @@ test('a move needs the size of the old home and the kind of the new one; its pri
   dispatch(setCleaning('old', true));
   expect(move()?.oldHomeDetail?.isCleaningRequired).toBe(true);
   expect(buildPriceRequest(store.getState())?.task.detailHomeMoving).toEqual(move());
+});
+
+test('nobody moves to a city that has prices but is no longer served', async () => {
+  const { move, dispatch } = await draft();
+  dispatch(chooseArea('old', area));
+  dispatch(chooseHome('new', place('Vinh')));
+  dispatch(chooseKind('new', house as never));
+  expect(move()).toBeUndefined();
 });
 
 test('within one building only the new home has stairs, and what was said of the old ones comes back', async () => {

@@ -4,7 +4,7 @@ import { POSTING_LIMITS_DEFAULT } from '@/lib/constants/services.ts';
 import type { PostingLimits } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers } from '@/lib/dates/dateTimeHelpers';
 import { bookedPlace, type Place, placeOf } from '@/lib/places/place';
-import { checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
+import { checkSupportCity, checkSupportCityAndAlert, findTaskCity } from '@/lib/places/servedCities';
 import type { HomeType } from '@/lib/records/common.ts';
 import type { MovingFurnitureGroup, MovingHomeDetail } from '@/lib/records/details.ts';
 import type { HomeMovingCity, MovingAreaClass, MovingOption, Service } from '@/lib/records/services.ts';
@@ -84,7 +84,9 @@ export function homeOf(state: State, which: Which): Home {
   const { isInBuilding, oldHomeDetail, newHomeDetail } = postTaskHomeMoving.read(state);
   const detail = which === 'old' ? oldHomeDetail : newHomeDetail;
   const city = detail?.addressDetail.taskPlace.city;
-  const offer = state.postTask.service?.detailService?.homeMoving?.city.find(({ name }) => name === city);
+  const { service } = state.postTask;
+  const isServed = checkSupportCity(service?.city, city);
+  const offer = isServed ? service?.detailService?.homeMoving?.city.find(({ name }) => name === city) : undefined;
   const kind = offer?.homeType.find(({ name }) => name === detail?.homeType?.name);
   // In one building the things go up or down once: that counts at the new home.
   const ways = (kind?.options ?? []).filter((name) => !isInBuilding || (name === STAIRS) === (which === 'new'));
