@@ -4,7 +4,7 @@ import { THEME } from '@/lib/theme';
 import { fontFamilySetup } from '../text/CText';
 
 // Phones do so by themselves; this is the browser's word for it.
-const AS_HIGH_AS_ITS_WORDS = { fieldSizing: 'content' } as TextStyle;
+export const AS_HIGH_AS_ITS_WORDS = { fieldSizing: 'content' } as TextStyle;
 
 export interface GrowingInputProps extends TextInputProps {
   placeholder: string;

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ChoiceTile } from '@/components/choices/ChoiceTile';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
+import { AS_HIGH_AS_ITS_WORDS } from '@/components/inputs/GrowingInput';
 import { NumberInput } from '@/components/inputs/NumberInput';
 import { useNeed } from '@/components/inputs/needs';
 import { BlockView } from '@/components/layout/BlockView';
@@ -25,11 +26,12 @@ import {
   groceryList,
   setEstimatedAmount,
   setProductListBuy,
-  setTyped,
   takeFromList,
+  typeProducts,
 } from './slice';
 
-const LONGEST = 200;
+/** Of a pasted list. */
+const LONGEST = 10_000;
 const DIGITS = 9;
 
 function Lines() {
@@ -63,9 +65,9 @@ function Lines() {
       <CTextInput
         ref={field}
         value={typed}
-        onChangeText={(text) => dispatch(setTyped(text))}
-        onSubmitEditing={add}
-        submitBehavior="submit"
+        multiline
+        inputStyle={AS_HIGH_AS_ITS_WORDS}
+        onChangeText={(text) => dispatch(typeProducts(text))}
         maxLength={LONGEST}
         placeholder={t('GROCERY_ASSISTANT_INPUT_PRODUCT')}
         problem={!lines.length && !typed.trim() && t('THIS_FIELD_IS_REQUIRED')}

@@ -25,6 +25,7 @@ import {
   setQuantity,
   setTyped,
   takeServerCart,
+  typeProducts,
 } from './slice';
 
 jest.mock('@/api/groceries');
@@ -125,6 +126,13 @@ it('asks what the store asks now, on this phone and from its shelves', async () 
     ['sun/mangoes', 2],
     ['sun/eggs', 1],
   ]);
+});
+
+it('makes a product of each line of a pasted list', async () => {
+  const state = await shopping('GO_MARKET_OLD');
+  state.dispatch(typeProducts('Eggs\n\n Two liters of milk \nBread'));
+  const { productListBuy, typed } = groceryList.read(state.getState());
+  expect([productListBuy, typed]).toEqual([['Eggs', 'Two liters of milk'], 'Bread']);
 });
 
 it.each([

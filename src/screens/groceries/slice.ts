@@ -160,6 +160,19 @@ export const takeServerCart = (): AppThunk<Promise<void>> => async (dispatch, ge
 const wantedIn = ({ productListBuy, typed }: ListState): readonly string[] =>
   typed.trim() ? [...productListBuy, typed.trim()] : productListBuy;
 
+/** Each finished line becomes a product, so a pasted list is taken over whole. The last line stays in the field. */
+export const typeProducts =
+  (text: string): AppThunk =>
+  (dispatch, getState) => {
+    const lines = text.split('\n');
+    const typed = lines.pop() ?? '';
+    const finished = lines.map((line) => line.trim()).filter(Boolean);
+    if (finished.length > 0) {
+      dispatch(setProductListBuy([...groceryList.read(getState()).productListBuy, ...finished]));
+    }
+    dispatch(setTyped(typed));
+  };
+
 /** What was typed takes its line. */
 export const addToList = (): AppThunk => (dispatch, getState) => {
   dispatch(setProductListBuy(wantedIn(groceryList.read(getState()))));
