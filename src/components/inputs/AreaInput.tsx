@@ -2,7 +2,9 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { textScale } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
+import { useTranslations } from '@/lib/translations';
 import { BlockView } from '../layout/BlockView';
+import { CText } from '../text/CText';
 import { fontFamilySetup } from '../text/textStyle';
 import { Lack, useHeardName, useNeed } from './needs';
 import { useFocus } from './useFocus';
@@ -30,12 +32,14 @@ export function AreaInput({
   onBlur,
   ...props
 }: AreaInputProps) {
+  const { t } = useTranslations();
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => field.current!);
   const [isFocused, focusHandlers] = useFocus({ onFocus, onBlur });
   const { isTold, isHeard, place } = useNeed(Boolean(problem), field);
   const heardName = useHeardName(props['aria-label'] ?? props.placeholder, isRequired);
   const own = height * textScale();
+  const { value = '', maxLength = Number.POSITIVE_INFINITY } = props;
   return (
     <BlockView ref={place} style={grows && styles.grows}>
       <BlockView
@@ -60,6 +64,12 @@ export function AreaInput({
         />
       </BlockView>
       {isTold ? <Lack isHeard={isHeard}>{problem}</Lack> : null}
+      {value.length >= maxLength ? (
+        // The end of a pasted text may be missing.
+        <CText size={THEME.FONT_SIZE.small} color={THEME.COLOR.black3} role="status" margin={{ top: 4 }}>
+          {t('AREA_INPUT.FULL', { t: maxLength })}
+        </CText>
+      ) : null}
     </BlockView>
   );
 }

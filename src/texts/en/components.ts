@@ -52,6 +52,7 @@ export default {
 
   IN_THOUSANDS: 'In thousands',
   TAX_NUMBER_WRONG: 'Check the tax ID. It should look like this: {{t}}',
+  'AREA_INPUT.FULL': 'That’s all the room there is: {{t}} characters.',
   MESSAGE_NAME_INVALID: "Use letters and these characters only: ' - . /",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'This doesn’t look like a phone number. Check the digits.',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Use 6 to 12 characters, without spaces.',

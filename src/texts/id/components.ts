@@ -55,6 +55,7 @@ export default {
 
   IN_THOUSANDS: 'Dalam ribuan',
   TAX_NUMBER_WRONG: 'Cek lagi NPWP-nya. Contoh: {{t}}',
+  'AREA_INPUT.FULL': 'Hanya muat {{t}} karakter.',
   MESSAGE_NAME_INVALID: "Pakai huruf dan tanda ' - . / saja.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Nomor telepon ini belum tepat. Cek lagi angkanya, ya.',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Pakai 6 sampai 12 karakter, tanpa spasi.',

@@ -54,6 +54,7 @@ export default {
 
   IN_THOUSANDS: '천 단위로 입력',
   TAX_NUMBER_WRONG: '납세자 번호를 확인해 주세요. 예: {{t}}',
+  'AREA_INPUT.FULL': '최대 {{t}}자까지 쓸 수 있어요.',
   MESSAGE_NAME_INVALID: "글자와 ' - . / 기호만 쓸 수 있어요.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: '전화번호가 맞지 않아요. 숫자를 확인해 주세요.',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: '띄어쓰기 없이 6~12자로 입력해 주세요.',

@@ -55,6 +55,7 @@ export default {
 
   IN_THOUSANDS: 'Dalam ribuan',
   TAX_NUMBER_WRONG: 'Sila semak nombor cukai. Contoh: {{t}}',
+  'AREA_INPUT.FULL': 'Hanya muat {{t}} aksara.',
   MESSAGE_NAME_INVALID: "Sila guna huruf dan tanda ' - . / sahaja.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Nombor telefon ini tidak tepat. Sila semak semula.',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Sila guna 6 hingga 12 aksara, tanpa ruang kosong.',

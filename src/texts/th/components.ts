@@ -54,6 +54,7 @@ export default {
 
   IN_THOUSANDS: 'หน่วยเป็นพัน',
   TAX_NUMBER_WRONG: 'ตรวจสอบเลขประจำตัวผู้เสียภาษีอีกครั้ง เช่น {{t}}',
+  'AREA_INPUT.FULL': 'พิมพ์ได้สูงสุด {{t}} ตัวอักษร',
   MESSAGE_NAME_INVALID: "ใช้ได้เฉพาะตัวอักษรและเครื่องหมาย ' - . /",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'เบอร์โทรไม่ถูกต้อง ลองตรวจสอบตัวเลขอีกครั้ง',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'ใช้ 6 ถึง 12 ตัวอักษร ไม่เว้นวรรค',

@@ -56,6 +56,7 @@ export default {
 
   IN_THOUSANDS: 'Tính bằng nghìn',
   TAX_NUMBER_WRONG: 'Bạn kiểm tra lại mã số thuế nhé. Ví dụ: {{t}}',
+  'AREA_INPUT.FULL': 'Chỉ viết được tối đa {{t}} ký tự.',
   MESSAGE_NAME_INVALID: "Tên chỉ gồm chữ và các dấu ' - . / nhé.",
   PHONE_NUMBER_SYNTAX_IS_INCORRECT: 'Số điện thoại chưa đúng. Bạn kiểm tra lại nhé.',
   ACCOUNT_ACTIVATION_ERROR_PASSWORD_LENGTH: 'Mật khẩu dài từ 6 đến 12 ký tự, không có khoảng trắng nhé.',
