@@ -23,6 +23,7 @@ function Tabs({ steps, title }: { steps: readonly WorkingProcessStep[]; title: P
   const [chosen, choose] = useState('');
   const shown = steps.find(({ name }) => name === chosen) ?? steps[0];
   if (!shown) return null;
+  const tabs = steps.map(({ name, text }) => ({ name, title: withoutMarks(getTextWithLocale(text, locale)) }));
   const line = (text: LocalizedText, index: number) => (
     <Fragment key={getTextWithLocale(text)}>
       {index > 0 ? <Divider /> : null}
@@ -37,13 +38,9 @@ function Tabs({ steps, title }: { steps: readonly WorkingProcessStep[]; title: P
   return (
     <BlockView gap={THEME.MARGIN.small3}>
       <CText bold role="heading" size={THEME.FONT_SIZE.large}>
-        {t(title)}
+        {tabs.length > 1 ? t(title) : tabs[0]?.title}
       </CText>
-      <PillTabs
-        tabs={steps.map(({ name, text }) => ({ name, title: withoutMarks(getTextWithLocale(text, locale)) }))}
-        chosen={shown.name}
-        onChoose={({ name }) => choose(name)}
-      />
+      {tabs.length > 1 ? <PillTabs tabs={tabs} chosen={shown.name} onChoose={({ name }) => choose(name)} /> : null}
       <Card style={[styles.lines, { maxHeight: Math.round(height / 2) }]}>
         <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
           {shown.workToDo.map(line)}

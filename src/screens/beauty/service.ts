@@ -1,5 +1,6 @@
 import './texts';
 import { askOrderOfWork } from '@/components/booking/askOrderOfWork';
+import { USUAL_HOUR } from '@/components/booking/earliestStart';
 import { BEAUTY_ARR_QUESTION_5_STAR } from '@/lib/constants/feedback.ts';
 import { tell } from '@/lib/dialogs/dialogs';
 import { goBackTo } from '@/lib/navigation';
@@ -43,6 +44,7 @@ const rowOf = (name: BeautyName): ServiceRow => {
     step3: {
       marksPeaks: true,
       proposesWeekends: true,
+      usualHour: USUAL_HOUR,
       extra: () => import('./AsSoonAsPossible'),
       ask: () => async (dispatch, getState) =>
         countOf(getState()) < 2 || dispatch(askOrderOfWork(kindOf(getState()).slice.actions.setOrder)),

@@ -65,7 +65,8 @@ export function useBeautyStep(
     dispatch((_dispatch, getState) => {
       const people = { quantityCustomer: countOf(getState()), currentCustomer: customer };
       dispatch(reportView(screenName, entryPoint, people));
-      if (!date) dispatch(proposeStart(placeOf(getState())?.city));
+      // A start that has passed since would have an old price.
+      if (!date || new Date(date) < new Date()) dispatch(proposeStart(placeOf(getState())?.city));
     });
   });
   useEffect(() => open(), []);

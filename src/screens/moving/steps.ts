@@ -61,7 +61,10 @@ function furnitureInfo(state: RootState): Choices['HOME_MOVING'] {
 /** Nothing of a cleaning that nobody has ordered. */
 function cleaningInfo(state: RootState, which: Which) {
   const cleaning = cleaningOf(state, which);
-  return isOrdered(cleaning) ? { time: cleaning.date, note: cleaning.note, area: cleaning.area?.text.en } : undefined;
+  if (!isOrdered(cleaning)) return undefined;
+  const { text, description } = cleaning.area ?? {};
+  const area = description?.en ? `${text?.en} (${description.en})` : text?.en;
+  return { time: cleaning.date, note: cleaning.note, area };
 }
 
 export const cleaningsInfo = (state: RootState): { additionalServices: MoveCleanings } => ({
