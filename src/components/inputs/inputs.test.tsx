@@ -78,6 +78,7 @@ it('never cuts what was there already', async () => {
 it.each([
   ['0912345678', '0912345678'],
   ['+62 812-3456-78901', '812345678901'],
+  ['+62 812-3456-7890', '81234567890'],
   ['+62 812-3456-78901 2', '628123456789012'],
 ])('behind the dial code, the contact "%s" is %s', async (contact, number) => {
   const onChangeText = jest.fn();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { CustomWarning } from '@/components/blocks/CustomWarning';
 import { StepScreen } from '@/components/booking/StepScreen';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -35,10 +35,13 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const { title, ask, add: addRoute = 'AddNewLocation', needsAccount, told = 'ChooseAddress' } = address;
   const isLocked = needsAccount && !user;
   const places = placesToChoose(user, draft);
-  const canRepeat = rebooking && user && !service?.isTet && !relatedTask;
+  const hasRecentTask = rebooking && user && !relatedTask;
+  // Customers who see their last task and choose a place book anew.
+  const isRecentTaskShown = useRef(false);
 
   const take = async (place: Place) => {
     if (params?.onChoose) return params.onChoose(place);
+    if (isRecentTaskShown.current) dispatch(reportClick('RecentTask', 'BookNewTask'));
     const { city, district, address, contact, phoneNumber = user?.phone, homeType: houseType, description } = place;
     dispatch(
       order?.pricedWithoutAddress
@@ -76,13 +79,18 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
       title={title ? t(title) : getTextWithLocale(service?.text, locale)}
       progress={order?.pricedWithoutAddress ? 2 : 1}
       footer={
-        <PrimaryButton
-          type="outline"
-          title={t(isLocked ? 'SIGN_UP_NOW' : user ? 'ADD_ADDRESS' : 'CHOOSE_NEW_ADDRESS')}
-          left={isLocked ? null : <Icon bold name="plus" size={20} color={THEME.SECONDARY_COLOR} />}
-          onPress={add}
-          testID="btnAddNewLocation"
-        />
+        <BlockView gap={4}>
+          <PrimaryButton
+            type="outline"
+            title={t(isLocked ? 'SIGN_UP_NOW' : user ? 'ADD_ADDRESS' : 'CHOOSE_NEW_ADDRESS')}
+            left={isLocked ? null : <Icon bold name="plus" size={20} color={THEME.SECONDARY_COLOR} />}
+            onPress={add}
+            testID="btnAddNewLocation"
+          />
+          {user || isLocked ? null : (
+            <PrimaryButton type="text" title={t('SIGN_UP_NOW')} onPress={() => ModalHelpers.showLogin()} />
+          )}
+        </BlockView>
       }
       testID="scrollChooseAddress"
     >
@@ -118,7 +126,17 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
           {order?.pricedWithoutAddress && !params?.onChoose ? (
             <CustomWarning content={t('MAP.WARNING_CHANGE_PRICE')} style={{ marginTop: THEME.MARGIN.medium2 }} />
           ) : null}
-          {canRepeat && service ? <LazyPart load={loadRecentTask} failed={null} serviceId={service._id} /> : null}
+          {hasRecentTask && service ? (
+            <LazyPart
+              load={loadRecentTask}
+              failed={null}
+              serviceId={service._id}
+              isViewOnly={service.isTet}
+              onShow={() => {
+                isRecentTaskShown.current = true;
+              }}
+            />
+          ) : null}
         </>
       )}
     </StepScreen>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { getLastPostedTask } from '@/api/tasks';
 import { TaskStatus } from '@/components/blocks/TaskStatus';
 import { BlockView } from '@/components/layout/BlockView';
@@ -23,15 +23,26 @@ const RUNNING: readonly Task['status'][] = [
 ];
 const LINES = [dateLine, durationLine, addressLine];
 
+interface RecentTaskProps {
+  serviceId: string;
+  /** The task can neither be opened nor booked again. */
+  isViewOnly?: boolean;
+  onShow: () => void;
+}
+
 /** The customer's last booking of a service, ready to be booked once more. */
-export default function RecentTask({ serviceId }: { serviceId: string }) {
+export default function RecentTask({ serviceId, isViewOnly = false, onShow }: RecentTaskProps) {
   const { t, locale } = useTranslations();
   const dispatch = useAppDispatch();
   const { data: task } = useLoaded(getLastPostedTask, serviceId);
   const isThere = Boolean(task);
+  const show = useEffectEvent(() => {
+    dispatch(reportView('RecentTask'));
+    onShow();
+  });
   useEffect(() => {
-    if (isThere) dispatch(reportView('RecentTask'));
-  }, [dispatch, isThere]);
+    if (isThere) show();
+  }, [isThere]);
   if (!task) return null;
 
   const open = () => go('TaskDetail', { taskId: task._id, dataTask: task });
@@ -44,8 +55,8 @@ export default function RecentTask({ serviceId }: { serviceId: string }) {
       <JobCard
         head={<JobHead {...task} status={<TaskStatus status={task.status} />} />}
         lines={LINES.flatMap((write) => write(task, { t, locale, index: 0 }))}
-        onPress={open}
-        actions={<RebookAction task={task} entryPoint="RecentTask" testID="rePostTaskBtn" />}
+        onPress={isViewOnly ? undefined : open}
+        actions={isViewOnly ? null : <RebookAction task={task} entryPoint="RecentTask" testID="rePostTaskBtn" />}
       />
     </BlockView>
   );
