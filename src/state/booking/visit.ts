@@ -13,9 +13,9 @@ export function visitOf(state: RootState): Pick<PostTaskState, 'date' | 'duratio
 
 const A_WEEK = 7;
 
-/** For how many days the city of the job takes bookings, where the service limits that. */
+/** For how many days the city of the job takes bookings, where the service limits that. Those for Tet are made long before. */
 export function daysOfCity({ service, address }: Pick<PostTaskState, 'service' | 'address'>): number | undefined {
-  const limits = service?.limitBookTaskDates ?? [];
+  const limits = (!service?.isTet && service?.limitBookTaskDates) || [];
   return limits.length > 0
     ? (limits.find(({ city }) => city === address?.city)?.limitBookTaskDate ?? A_WEEK)
     : undefined;

@@ -35,11 +35,15 @@ it('moves a start to the last day that another city offers', async () => {
   const limitBookTaskDates = [{ city: 'Hồ Chí Minh', limitBookTaskDate: 14 }];
   jest.useFakeTimers({ now: new Date('2030-03-01T03:00:00Z'), doNotFake: ['setTimeout'] });
   const store = createStore();
-  store.dispatch(setService({ _id: 'rooms', name: 'HOUSE_KEEPING', limitBookTaskDates } as Service));
+  const rooms = { _id: 'rooms', name: 'HOUSE_KEEPING', limitBookTaskDates } as Service;
+  store.dispatch(setService(rooms));
   store.dispatch(setDateTime('2030-03-12T09:00:00+07:00'));
   store.dispatch(setAddress({ city: 'Hồ Chí Minh' }));
   expect(await store.dispatch(fitStart())).toBe(true);
   store.dispatch(setAddress({ city: 'Hà Nội' }));
+  store.dispatch(setService({ ...rooms, isTet: true }));
+  expect(await store.dispatch(fitStart())).toBe(true);
+  store.dispatch(setService(rooms));
   const fitting = store.dispatch(fitStart());
   expect(readDialog()[0]).toContain('Your new start: Thu, 7 Mar 2030');
   await answerDialog('Got it');
