@@ -4,7 +4,6 @@ import { trackingCleverTapByComboVoucherAbandoned, trackingCleverTapTaskAbandone
 import { getStatusUser } from '@/lib/rules/people';
 import { slice } from '@/state/slice';
 import type { AppThunk } from '@/state/store';
-import { DRAFT_BEGUN, type PostTaskState } from './postTask';
 
 interface ComboVoucherStep {
   step: TrackingStep;
@@ -47,9 +46,6 @@ export const dataTracking = slice(
   },
   (state, { type, payload }) => {
     switch (type) {
-      case DRAFT_BEGUN:
-        // After a booking, an empty draft begins while its steps still close.
-        return (payload as Partial<PostTaskState>).service ? { ...state, isBookedTask: false } : state;
       case 'SET_STEP_BY_COMBO_VOUCHER':
         return { ...state, comboVoucher: { ...state.comboVoucher, step: payload as TrackingStep } };
       case 'SET_COMBO_VOUCHER':
