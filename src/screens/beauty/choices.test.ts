@@ -18,7 +18,7 @@ const polish = {
   description: title,
   listType: [offer('gel', { price: 250, nailStyle: [offer('french', { price: 50 })] })],
 };
-const styles = { listStyle: [offer('natural', { images: [], options: [offer('lashes')] }), { name: 'bare', title }] };
+const styles = { listStyle: [offer('natural', { images: [], options: [offer('lashes')] }), offer('bare')] };
 const chooseColor = { title, colorList: [{ color: '#111', title }] };
 
 const OFFERS: Record<BeautyName, object[]> = {

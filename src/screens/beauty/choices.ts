@@ -194,7 +194,7 @@ export const remove =
 function isHad(offers: readonly CityMainService[], chosen: Chosen): boolean {
   const service = booked(offers, chosen)?.service;
   const isMissing = [
-    chosen.style && (service?.style?.options?.length ?? 0) !== chosen.style.options.length,
+    chosen.style && service?.style?.options?.length !== chosen.style.options.length,
     chosen.color && !service?.color,
     chosen.nail && !service?.nailType,
     chosen.options.some(({ name, nail }) => {
