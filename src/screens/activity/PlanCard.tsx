@@ -198,6 +198,7 @@ export function PlanCard({ plan, index, isRenewed }: PlanCardProps) {
               size={20}
               label={t('SUBSCRIPTION_OPTIONS')}
               onPress={() => dispatch(showOptions(plan))}
+              style={styles.options}
               testID={`btnRightButtonSchedule${index}`}
             />
           ) : null
@@ -236,6 +237,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: THEME.BORDER_COLOR,
   },
+  // Its dots stand above the right edge of the price.
+  options: { marginRight: -12 },
   tasker: { paddingHorizontal: THEME.MARGIN.large },
   bar: { height: 6, borderRadius: 3 },
   done: { backgroundColor: THEME.PRIMARY_COLOR },
