@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { isTextLarge } from '@/lib/device/device';
 import { THEME } from '@/lib/theme';
+import { onKeyboard } from '@/platform/keyboard';
 import { KeyboardAware } from '../inputs/KeyboardAware';
 import { AboveKeyboard } from './AboveKeyboard';
 import { BlockView, useInsets } from './BlockView';
@@ -26,16 +27,7 @@ export interface ScreenFrameProps extends ScreenHeaderProps {
 /** In large text there is no room for a bar between a phone's keyboard and the field that is written in. */
 function useMakesRoom(): boolean {
   const [isWriting, setWriting] = useState(false);
-  useEffect(() => {
-    if (!isTextLarge()) return undefined;
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setWriting(true)),
-      Keyboard.addListener('keyboardDidHide', () => setWriting(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
+  useEffect(() => (isTextLarge() ? onKeyboard(setWriting) : undefined), []);
   return isWriting;
 }
 
