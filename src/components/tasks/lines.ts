@@ -7,6 +7,7 @@ import { placeOf, writePlace } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
 import { getIconOfPayment, getStatusOfPayment } from '@/lib/rules/paymentDisplay';
 import { isTaskCanceled } from '@/lib/rules/serviceRules';
+import { getOpenStarts } from '@/lib/rules/taskStart';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getFinalCost, writeMoney } from '@/lib/tools/money';
@@ -24,8 +25,9 @@ export const writePast = (date: string, locale: Locale): string =>
 
 export const dateLine: CardLine = (task, { t, isSchedule }) => {
   const timezone = zoneOf(task);
-  if (task.dateOptions?.length) {
-    const options = task.dateOptions.map((option, index) => {
+  const starts = getOpenStarts(task);
+  if (starts.length) {
+    const options = starts.map((option, index) => {
       const when = DateTimeHelpers.formatToString({
         date: option.date,
         timezone,
@@ -59,14 +61,14 @@ export const dateLine: CardLine = (task, { t, isSchedule }) => {
 };
 
 export const durationLine: CardLine = (task, { t, index, isSchedule }) => {
-  if (!task.duration || !(task.date || task.dateOptions?.length)) return [];
+  if (!task.duration || !(task.date || getOpenStarts(task).length)) return [];
   const timezone = zoneOf(task);
   const { from, to } = PostTaskHelpers.formatHourDuration({
     timezone,
     taskDate: task.date,
     duration: task.duration,
   });
-  const text = task.dateOptions?.length
+  const text = getOpenStarts(task).length
     ? t('NUMBER_OF_HOURS', { t: task.duration })
     : DateTimeHelpers.withGMT(t('WORK_IN_TIME_FROM_A_TO_B', { t1: task.duration, t2: from, t3: to }), timezone);
   return [{ icon: 'icClock', text, testID: `${isSchedule ? 'scheduleDuration' : 'taskDuration'}${index}` }];
@@ -74,7 +76,7 @@ export const durationLine: CardLine = (task, { t, index, isSchedule }) => {
 
 /** In place of it where only the start is certain. */
 export const startLine: CardLine = (task, { index }) => {
-  if (!task.date || task.dateOptions?.length) return [];
+  if (!task.date || getOpenStarts(task).length) return [];
   const timezone = zoneOf(task);
   const time = DateTimeHelpers.formatToString({
     date: task.date,

@@ -13,3 +13,7 @@ export const isPickedUp = ({ collectionDate, status }: Times & Pick<Task, 'statu
 /** The next time at which the tasker comes: the pickup of laundry, and after that its return. */
 export const getNextVisit = (task: Times & Pick<Task, 'status'>, now = Date.now()): string | undefined =>
   isPickedUp(task, now) ? task.date : getTaskStart(task);
+
+/** The starts between which a favorite tasker can still choose. Afterwards, the task's own date counts. */
+export const getOpenStarts = ({ status, dateOptions = [] }: Pick<Task, 'status' | 'dateOptions'>) =>
+  status === 'POSTED' ? dateOptions : [];

@@ -13,6 +13,7 @@ import { useIsForeground } from '@/lib/device/foreground';
 import { go } from '@/lib/navigation';
 import { placeOf, writeStreet } from '@/lib/places/place';
 import type { Task } from '@/lib/records/task.ts';
+import { getOpenStarts } from '@/lib/rules/taskStart';
 import { isHere, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, type TextKey, translate, useTranslations } from '@/lib/translations';
@@ -44,11 +45,11 @@ const nextStep = (task: Task): Step =>
       };
 
 /** When it begins, or how long it goes on; nothing once it is over. */
-function writeWhen({ date, duration = 0, dateOptions, ...task }: Task): string {
+function writeWhen({ date, duration = 0, ...task }: Task): string {
   const start = Date.parse(date ?? '');
   const end = start + duration * 3_600_000;
   const now = Date.now();
-  if (dateOptions?.length || !(now < Math.max(start, end))) return '';
+  if (getOpenStarts(task).length || !(now < Math.max(start, end))) return '';
   const timezone = zoneOf(task);
   const write = (at: number, typeFormat: string) =>
     DateTimeHelpers.formatToString({ date: new Date(at), timezone, typeFormat });

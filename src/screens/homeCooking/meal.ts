@@ -3,6 +3,7 @@ import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import { type DateInput, DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { CookingDetail } from '@/lib/records/details.ts';
 import type { Task } from '@/lib/records/task.ts';
+import { getOpenStarts } from '@/lib/rules/taskStart';
 import { zoneOf } from '@/lib/taskCountry';
 import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, translate } from '@/lib/translations';
@@ -16,7 +17,7 @@ export const writeTime = (date: DateInput, timezone: string): string =>
 
 /** When the work of a booked task is done; several starts on offer have several meals. */
 export const writeMealTime = (task: Task): string | null => {
-  if (!task.date || task.dateOptions?.length) return null;
+  if (!task.date || getOpenStarts(task).length) return null;
   const timezone = zoneOf(task);
   return writeTime(PostTaskHelpers.addHours(timezone, task.date, task.duration ?? 0), timezone);
 };

@@ -19,6 +19,7 @@ import { getLocaleGlobal } from '@/lib/globals';
 import { go } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
 import { getTaskRequirements, isTaskPosted } from '@/lib/rules/serviceRules';
+import { getOpenStarts } from '@/lib/rules/taskStart';
 import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { isTextKey, translate, useTranslations } from '@/lib/translations';
@@ -49,14 +50,15 @@ const feeFacts: Facts<Task> = (task) => [
 function Start({ task }: { task: Task }) {
   const { t } = useTranslations();
   const zoned = { ...factValue, timezone: zoneOf(task), typeFormat: TypeFormatDate.DateTimeFullWithDay };
-  if (!task.dateOptions?.length) {
+  const starts = getOpenStarts(task);
+  if (!starts.length) {
     return (
       <FactLine label={t('TIME_TO_WORK')}>
         <DateWithGMT {...zoned} date={task.date} testID="valueTaskDate" />
       </FactLine>
     );
   }
-  return task.dateOptions.map(({ _id, date }, index) => (
+  return starts.map(({ _id, date }, index) => (
     <FactLine key={_id} label={t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })}>
       <DateWithGMT {...zoned} date={date} />
     </FactLine>
@@ -73,7 +75,7 @@ function Duration({ task, testID = 'valueDuration' }: { task: Task; testID?: str
         timezone={zoneOf(task)}
         date={task.date}
         duration={task.duration}
-        isShowOnlyDuration={Boolean(task.dateOptions?.length)}
+        isShowOnlyDuration={getOpenStarts(task).length > 0}
         testID={testID}
       />
     </FactLine>

@@ -17,6 +17,7 @@ import { CText } from '@/components/text/CText';
 import { PostTaskHelpers } from '@/lib/dates/bookingDates';
 import type { ScreenProps } from '@/lib/navigation';
 import type { Task } from '@/lib/records/task.ts';
+import { getOpenStarts } from '@/lib/rules/taskStart';
 import { zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
@@ -137,7 +138,7 @@ function ChangePage({ task }: { task: Task }) {
   });
   const booked = stateOf(timesOf(task));
   // A favorite tasker may still choose between several starts. The new time replaces all of them.
-  const options = task.dateOptions?.map(({ date }) => date) ?? [];
+  const options = getOpenStarts(task).map(({ date }) => date);
   return (
     <Screen
       title={getTextWithLocale(task.service?.text, locale)}
