@@ -177,7 +177,7 @@ function ListFavTasker({ taskers, onChoose }: { taskers: readonly Tasker[]; onCh
 export async function giveToFavourite(giftId: Gift['_id']): Promise<void> {
   const result = await withLoading(getFavouriteTaskers);
   if (!result.isSuccess) return handleError(result.error);
-  const taskers = result.data.filter(({ isCompany, companyId }) => !isCompany && !companyId);
+  const taskers = result.data.filter(({ isCompany, companyId }) => !isCompany && companyId === undefined);
   const taskerId = await ask<string>('LI_XI_TET.CONTENT_CONFIRM', (choose) => (
     <ListFavTasker taskers={taskers} onChoose={choose} />
   ));

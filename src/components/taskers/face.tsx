@@ -110,6 +110,8 @@ interface TaskerRowProps {
   tasker: Person;
   /** One of the customer's own. */
   isOwn?: boolean;
+  /** No stars for newcomers, who have no average yet. */
+  isRealRating?: boolean;
   /** What can be done with the tasker, at the right. */
   children?: ReactNode;
   onPress?: () => unknown;
@@ -121,14 +123,24 @@ interface TaskerRowProps {
 }
 
 /** A tasker in a list: face, name, stars. */
-export function TaskerRow({ tasker, isOwn, children, onPress, isChecked, style, testID, nameTestID }: TaskerRowProps) {
+export function TaskerRow({
+  tasker,
+  isOwn,
+  isRealRating = isOwn,
+  children,
+  onPress,
+  isChecked,
+  style,
+  testID,
+  nameTestID,
+}: TaskerRowProps) {
   const Face = isOwn ? SunFace : RoundFace;
   const content = (
     <>
       <Face tasker={tasker} />
       <BlockView flex gap={THEME.MARGIN.tiny2} style={MOST_OF_ROW}>
         <TaskerName tasker={tasker} size={THEME.FONT_SIZE.large} {...(nameTestID && { testID: nameTestID })} />
-        <TaskerRating tasker={tasker} isOwn={isOwn} />
+        <TaskerRating tasker={tasker} isOwn={isRealRating} />
       </BlockView>
       {children}
     </>

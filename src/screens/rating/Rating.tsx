@@ -112,7 +112,7 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
           </CText>
         ) : null}
         {/* The gifts that it is made of belong to the country where the app works now. */}
-        {isHere(task) && !task.acceptedTasker?.some(({ companyId }) => companyId) ? (
+        {isHere(task) && !task.acceptedTasker?.some(({ companyId }) => companyId !== undefined) ? (
           <LuckyMoneyCard taskId={task._id} given={task.lixiInfo} />
         ) : null}
         {choice.stars === 5 && !row.hasNoTip ? (

@@ -47,7 +47,7 @@ export default function BlackListTaskerScreen() {
         />
       )}
       renderItem={({ item }) => (
-        <TaskerRow tasker={item} style={styles.row} nameTestID={`ListTasker${item.name}`}>
+        <TaskerRow isRealRating tasker={item} style={styles.row} nameTestID={`ListTasker${item.name}`}>
           <PillButton
             title={t('UNBLOCK')}
             aria-label={`${t('UNBLOCK')}: ${item.name}`}

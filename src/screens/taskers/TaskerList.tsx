@@ -1,5 +1,5 @@
 import '@/components/taskers/texts';
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SignedIn } from '@/components/blocks/SignedIn';
 import { Skeleton } from '@/components/blocks/skeletons';
@@ -45,14 +45,16 @@ export interface TaskerKind {
 
 interface CandidatesProps {
   people: readonly Tasker[];
+  /** Ticked when the sheet was last closed. */
+  ticked: readonly string[];
   answer: PlainKey;
   onChoose: (taskerIds: string[]) => void;
   onChange: (taskerIds: string[]) => void;
 }
 
-function Candidates({ people, answer, onChoose, onChange }: CandidatesProps) {
+function Candidates({ people, ticked, answer, onChoose, onChange }: CandidatesProps) {
   const { t } = useTranslations();
-  const [chosen, choose] = useState<string[]>([]);
+  const [chosen, choose] = useState(people.map(({ _id }) => _id).filter((id) => ticked.includes(id)));
   const toggle = (id: string) => {
     const next = chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
     choose(next);
@@ -92,25 +94,29 @@ function Candidates({ people, answer, onChoose, onChange }: CandidatesProps) {
 }
 
 /** Asks whom to add, and adds them. */
-async function addTo({ load, suggest, add, onAdded, adding }: TaskerKind): Promise<void> {
+async function addTo(
+  { load, suggest, add, onAdded, adding }: TaskerKind,
+  ticked: { current: string[] },
+): Promise<void> {
   const answer = await withLoading(suggest);
   if (!answer?.isSuccess) return handleError(answer?.error);
   if (!answer.data.length) return markStale(suggest);
-  let ticked: string[] = [];
   const chosen = await ask<string[]>(adding.question, (choose) => (
     <Candidates
       people={answer.data}
+      ticked={ticked.current}
       answer={adding.answer}
       onChoose={choose}
       onChange={(ids) => {
-        ticked = ids;
+        ticked.current = ids;
       }}
     />
   ));
-  trackingButtonClick()('FavoriteTasker', 'AddFavoriteTasker', { taskerIds: ticked, action: 'Close' });
+  trackingButtonClick()('FavoriteTasker', 'AddFavoriteTasker', { taskerIds: ticked.current, action: 'Close' });
   if (!chosen) return;
   const result = await withLoading(() => add(chosen));
   if (!result.isSuccess) return handleError(result.error);
+  ticked.current = [];
   markStale(load);
   markStale(suggest);
   refreshTasks();
@@ -139,6 +145,7 @@ interface TaskerListProps {
 
 function Foot({ kind, canAdd, isFirst }: { kind: TaskerKind; canAdd: boolean; isFirst: boolean }) {
   const { t } = useTranslations();
+  const ticked = useRef<string[]>([]);
   if (!canAdd) {
     return <PrimaryButton title={t('POST_TASK_NOW')} onPress={() => go('Tab_Home')} testID={kind.bookTestID} />;
   }
@@ -147,7 +154,7 @@ function Foot({ kind, canAdd, isFirst }: { kind: TaskerKind; canAdd: boolean; is
       type={isFirst ? 'primary' : 'outline'}
       title={t(kind.adding.button)}
       left={<Icon bold name="icPlus2" size={18} color={isFirst ? THEME.COLOR.white : THEME.SECONDARY_COLOR} />}
-      onPress={() => addTo(kind)}
+      onPress={() => addTo(kind, ticked)}
       testID={kind.adding.testID}
     />
   );

@@ -1,5 +1,5 @@
 import '@/components/taskers/texts';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { getTaskerForVote, type Vote, voteTasker } from '@/api/taskers';
 import { NotLoggedIn } from '@/components/blocks/NotLoggedIn';
@@ -29,11 +29,21 @@ import { AppSelector, withLoading } from '@/state/app/app';
 import { useAppSelector } from '@/state/store';
 import type { PlainKey } from '@/texts/types';
 
+const Heart = ({ isFilled }: { isFilled: boolean }) => (
+  <Icon name={isFilled ? 'iconHeartFill' : 'iconHeart'} size={28} color={THEME.PRIMARY_COLOR} />
+);
+
 async function vote(tasker: Tasker): Promise<void> {
   const answer = await ask(
     'VOTE_FAV_TASKER.TITLE_CONFIRMED',
     { back: 'BTN_BACK', vote: 'VOTE_FAV_TASKER.CONFIRMED' },
-    { content: <TaskerRow isOwn tasker={tasker} style={styles.confirmed} /> },
+    {
+      content: (
+        <TaskerRow isOwn tasker={tasker} style={styles.confirmed}>
+          <Heart isFilled />
+        </TaskerRow>
+      ),
+    },
   );
   if (answer !== 'vote') return;
   const result = await withLoading(() => voteTasker(tasker._id));
@@ -103,6 +113,7 @@ function Page({ title, description, children }: { title: string; description?: s
 
 function Ballot() {
   const { t } = useTranslations();
+  const [selectedId, select] = useState<string>();
   return (
     <LoadedPage {...useLoaded(getTaskerForVote)} skeleton={<Skeleton shape="taskers" />}>
       {({ listFavTasker, taskerVoted }) => {
@@ -131,11 +142,14 @@ function Ballot() {
                 key={tasker._id}
                 isOwn
                 tasker={tasker}
-                onPress={() => vote(tasker)}
+                onPress={() => {
+                  select(tasker._id);
+                  return vote(tasker);
+                }}
                 style={styles.card}
                 testID={`tasker_${tasker.name}`}
               >
-                <Icon name="iconHeart" size={28} color={THEME.PRIMARY_COLOR} />
+                <Heart isFilled={tasker._id === selectedId} />
               </TaskerRow>
             ))}
           </Page>

@@ -54,7 +54,7 @@ it.each<[what: string, shown: object, now: object, says: string, sent: number]>(
   jest.spyOn(navigation, 'go').mockImplementation((name) => opened(name));
   jest.mocked(getTaskWithTaskId).mockResolvedValue(answered(task(now)));
   jest.mocked(updatePaymentMethodAPI).mockResolvedValue(failed({ code: 'NETWORK_REQUEST_FAILED' }));
-  void store.dispatch(repayTask(task(shown), optionOf({ method: 'CREDIT' }), 200, () => {}));
+  void store.dispatch(repayTask(task(shown), optionOf({ method: 'CREDIT' }), 200, { reload() {}, cancel() {} }));
   await sleep(0);
   expect([...opened.mock.calls.flat(), ...readDialog().slice(0, 1)]).toEqual([says]);
   expect(updatePaymentMethodAPI).toHaveBeenCalledTimes(sent);

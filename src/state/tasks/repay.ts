@@ -40,18 +40,30 @@ async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOp
   return isOutcomeUnknown(result.error) ? null : result;
 }
 
-/** Nobody can come that soon any more: first another time, then the payment. */
-async function refuseLate(dataTask: Task): Promise<void> {
+/** Nobody can come that soon: first another time, then the payment. With an invoice, the task can only be canceled. */
+async function refuseLate(dataTask: Task, cancel: () => unknown): Promise<void> {
+  if (dataTask.requestVatInfo) {
+    const texts = ['REPAY.TOO_LATE', 'CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE'] as const;
+    if ((await ask(texts, { back: 'BTN_BACK', cancel: 'FAS_CANCEL_TASK' })) === 'cancel') await cancel();
+    return;
+  }
   const values = { t: MIN_REPAY_TASK_TIME };
   const answer = await ask('POSTTASK_STEP2_ERROR_TIME', { change: 'ACTIVITY_UPDATE_BTN_SUBMIT' }, { values });
   if (answer) go('EditTask', { dataTask });
 }
 
-/** Books the task with this method, for this amount, and leads to where it is paid. `reload`: what shows may be old. */
+interface RepayHandlers {
+  /** What the screen shows may be old. */
+  reload: () => unknown;
+  cancel: () => unknown;
+}
+
+/** Books the task with this method, for this amount, and leads to where it is paid. */
 export const repayTask =
-  (task: Task, method: PaymentMethodOption, cost: number, reload: () => unknown): AppThunk<Promise<void>> =>
+  (task: Task, method: PaymentMethodOption, cost: number, { reload, cancel }: RepayHandlers): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!PostTaskHelpers.validateDateTime(null, getTaskStart(task), MIN_REPAY_TASK_TIME)) return refuseLate(task);
+    if (!PostTaskHelpers.validateDateTime(null, getTaskStart(task), MIN_REPAY_TASK_TIME))
+      return refuseLate(task, cancel);
     const { method: value, bank } = paymentOf(method);
     const flow = { type: 'POST_TASK', taskId: task._id, amount: cost, method: value, bank } as const;
     const account = findAccount(flow)(getState());

@@ -33,7 +33,7 @@ it.each<[what: string, path: string, first: () => Promise<unknown>, between: () 
     'a payment whose method has changed',
     'prepayment-task-vn-by-task-id',
     pay,
-    () => store.dispatch(repayTask(task, optionOf({ method: 'VIET_QR' }), 0, () => {})),
+    () => store.dispatch(repayTask(task, optionOf({ method: 'VIET_QR' }), 0, { reload() {}, cancel() {} })),
   ],
   [
     'a booking like one that was canceled',

@@ -45,6 +45,7 @@ export default {
 
   'REPAY.FAILED': 'Bayaran anda tidak berjaya. Bayar lagi atau pilih cara lain.',
   'REPAY.NOT_PAID': 'Kami mencari petugas selepas anda membayar.',
+  'REPAY.TOO_LATE': 'Petugas tidak sempat datang lagi.',
   'REPAY.DEARER': 'Lawatan ini lebih mahal daripada biasa. Jika masih mahu, sila tempah.',
   ACTIVITY_UPDATE_BTN_SUBMIT: 'Tukar masa',
 

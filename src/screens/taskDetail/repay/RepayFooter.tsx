@@ -3,6 +3,7 @@ import { writeCost } from '@/components/booking/PriceBar';
 import { TotalRow } from '@/components/booking/TotalRow';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { BottomView } from '@/components/layout/boxes';
+import { askToCancel } from '@/components/tasks/askToCancel';
 import { useDetail } from '@/components/tasks/cards';
 import { isPaidAhead } from '@/lib/constants/payments.ts';
 import { THEME } from '@/lib/theme';
@@ -35,7 +36,9 @@ export function RepayFooter({ task, method, cost, askAgain, reload }: RepayFoote
       />
       <PrimaryButton
         title={t(isPaidAhead(method.value) ? 'PREPAYMENT.REPAY' : 'BUTTON_BOOKING')}
-        onPress={() => dispatch(repayTask(task, method, cost ?? 0, reload))}
+        onPress={() =>
+          dispatch(repayTask(task, method, cost ?? 0, { reload, cancel: () => dispatch(askToCancel(task)) }))
+        }
         disabled={typeof cost !== 'number'}
         testID="btnRepayTask"
       />
