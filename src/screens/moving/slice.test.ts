@@ -138,7 +138,11 @@ test('a cleaning counts once all of it is said, and begins when the movers are t
   // In Bali it is an hour later.
   expect(dates()).toEqual(['2030-03-04T12:00:00+07:00', '2030-03-04T14:00:00+08:00']);
   dispatch(setDuration(4));
-  expect(dates()).toEqual(['2030-03-04T14:00:00+07:00', '2030-03-05T08:00:00+08:00']);
+  expect(dates()).toEqual(['2030-03-04T14:00:00+07:00', '2030-03-04T15:00:00+08:00']);
+  // At 5 PM, it would end after the service closes.
+  dispatch(setDuration(7));
+  expect(dates()).toEqual(['2030-03-05T08:00:00+07:00', '2030-03-05T08:00:00+08:00']);
+  dispatch(setDuration(4));
 
   // The day that the customer chose stays, unless the move comes later.
   dispatch(changeHome('new', { date: '2030-03-09T09:00:00+08:00' }));

@@ -144,17 +144,15 @@ export function cleaningStart({ moving, after, limits, timezone }: Hours, wanted
 
 const HOURS_AFTER = 3;
 
-/** Hours of the longest cleaning, for services that don't list their sizes. */
-const LONGEST_CLEANING = 4;
+/** Hours that a cleaning of the smallest home takes. Each larger size takes one more, unless the service lists its sizes. */
+const SHORTEST_CLEANING = 2;
 
-/**
- * Between which hours a cleaning can begin so that it ends in time. The backend decides how long it takes, so the longest
- * cleaning of the service has to fit.
- */
-function startLimits(service: Service | undefined): PostingLimits {
+/** Between which hours a cleaning can begin so that it ends before the service closes. `size` counts from the smallest. */
+function startLimits(service: Service | undefined, homeKind: string | undefined, size: number): PostingLimits {
   const { from, to } = { ...POSTING_LIMITS_DEFAULT, ...service?.postingLimits };
-  const lengths = service?.detailAreaV3?.flatMap(({ value }) => value.map(({ duration }) => duration)) ?? [];
-  const latest = Number.parseInt(to, 10) - Math.max(...(lengths.length ? lengths : [LONGEST_CLEANING]));
+  const sizes = service?.detailAreaV3;
+  const hours = (sizes?.find(({ name }) => name === homeKind) ?? sizes?.[0])?.value.map(({ duration }) => duration);
+  const latest = Number.parseInt(to, 10) - (hours?.[size] ?? hours?.at(-1) ?? SHORTEST_CLEANING + size);
   return { from, to: `${Math.max(latest, Number.parseInt(from, 10))}:00:00` };
 }
 
@@ -170,12 +168,13 @@ export interface Cleaning {
 }
 
 export function cleaningOf(state: State, which: Which): Cleaning {
-  const { detail, timezone } = homeOf(state, which);
+  const { detail, timezone, kind } = homeOf(state, which);
   const area = detail?.homeType?.type;
+  const size = Math.max(0, kind?.type.findIndex(({ name }) => name === area?.name) ?? 0);
   const { serviceName, bookTaskAfterHours: after = HOURS_AFTER } = area?.[`${which}HomeCleaning`] ?? {};
   const service = AppSelector.services(state as RootState).find(({ name }) => name === serviceName);
   const { date: moving, duration } = state.postTask;
-  const hours = { moving, after: Math.max(after, duration), limits: startLimits(service), timezone };
+  const hours = { moving, after: Math.max(after, duration), limits: startLimits(service, kind?.name, size), timezone };
   return {
     isWanted: Boolean(detail?.isCleaningRequired),
     area,
