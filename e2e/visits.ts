@@ -430,7 +430,8 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
   },
   ELDERLY_CARE: {
     path: 'elderly-care',
-    begin: beginOnce,
+    // Its introduction leads on at the default address.
+    begin: (walk) => beginOnce(walk, passIntroduction),
     choose: choosing('chooseDuration-4'),
     facts: ['Company and help at home', NOTE],
     card: ['4 h, 08:00 AM – 12:00 PM'],
@@ -447,9 +448,9 @@ export const VISITS: { [Name in ServiceName]?: Visit | readonly Visit[] } = {
 };
 
 /** What can also be had every month is booked for one day. */
-async function beginOnce(walk: Walk): Promise<void> {
+async function beginOnce(walk: Walk, begin: (walk: Walk) => Promise<void> = beginHere): Promise<void> {
   const { page, tap } = walk;
-  await beginHere(walk);
+  await begin(walk);
   const told = page.getByRole('button', { name: 'Got it' });
   const once = page.getByTestId('btnChooseDay');
   // Malaysia has no plans for offices.
