@@ -185,7 +185,7 @@ export function boardGame(kind: 'PRESENT_UNBOXING' | 'WATER_GUN'): BoardGame {
     history: { titleImage: titleOf('history'), background: art('sheet'), buttonText: buttons.history },
     receiveGift: {
       background: art('sheet'),
-      backgroundHighlight: art('sheet'),
+      backgroundHighlight: '',
       pressImage: art('splash'),
       receiveGiftText: texts.won,
       primaryButtonText: buttons.continue,

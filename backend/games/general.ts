@@ -81,7 +81,7 @@ const missionList = {
   titleImage: titleOf('missions'),
   background: art('sheet'),
   backgroundItem: art('row'),
-  backgroundTitle: art('sheet'),
+  backgroundTitle: art('plate-wide'),
   buttonText: buttons.missions,
   mission: Object.values(MISSIONS),
 };

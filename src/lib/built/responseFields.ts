@@ -176,14 +176,14 @@ text{ products[173
 text{ price#
 text{
 products[110
-name" text{ giftCountToOpen# challenges?177 config{178
+name" text{ giftCountToOpen# challenges[177 config{178
 name" order#
 general{179 presentUnboxing?183 puzzleGame?204 luckyDraw?213
-floatIcon{ sharePostTag?180 missionList?181
+floatIcon{ sharePostTag?180 missionList{181
 text{
 titleImage{ background" backgroundItem" backgroundTitle" buttonText{ mission[182
 name" text{ description{ quantity#
-background" treeImage" iconBack" iconReward" iconClose" iconNext" iconChecked" iconMuteOn" iconMuteOff" tutorialImage" footerImage" primaryBackgroundButtonSmall" primaryBackgroundButtonSmallDisabled" primaryBackgroundButtonBig" primaryBackgroundButtonBigDisabled" secondaryBackgroundButtonSmall" boxes[184 randomBoxImages?185 share?186 introduction{187 history{197 receiveGift{198 footer{199 giftEmpty{200 tutorial?201
+background" treeImage" iconBack" iconReward" iconClose" iconNext" iconChecked" iconMuteOn" iconMuteOff" tutorialImage" footerImage" primaryBackgroundButtonSmall" primaryBackgroundButtonSmallDisabled" primaryBackgroundButtonBig" primaryBackgroundButtonBigDisabled" secondaryBackgroundButtonSmall" boxes[184 randomBoxImages[185 share{186 introduction{187 history{197 receiveGift{198 footer{199 giftEmpty{200 tutorial?201
 image" width# height# x# y# zIndex#
 image"
 icon"
@@ -192,7 +192,7 @@ info{189 rule{191 reward{194 note{196
 titleImage{ contents[190
 icon" text{
 titleImage{ contents[192
-title{ subTitle{ icon" backgroundColor" missions?193
+title{ subTitle{ icon" backgroundColor" missions[193
 text{ giftCountToOpen#
 titleImage{ contents[195
 title{ subTitle{

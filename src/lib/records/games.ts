@@ -35,14 +35,12 @@ const generalSchema = z.object({
   floatIcon: images,
   bannerByLocale: images.optional(),
   sharePostTag: hashtagSchema.optional(),
-  missionList: z
-    .object({
-      titleImage: images,
-      ...pictures('background', 'backgroundItem', 'backgroundTitle'),
-      buttonText: text,
-      mission: z.array(gameMissionSchema),
-    })
-    .optional(),
+  missionList: z.object({
+    titleImage: images,
+    ...pictures('background', 'backgroundItem', 'backgroundTitle'),
+    buttonText: text,
+    mission: z.array(gameMissionSchema),
+  }),
 });
 
 // Boxes with presents, and those of the water gun
@@ -50,7 +48,7 @@ const generalSchema = z.object({
 export const gameBoxSchema = z.object({
   _id: id,
   image,
-  /** In a frame 430 wide. */
+  /** In a frame 430 wide. 0: see `DEFAULT_SIDE` in `Scene.tsx`. */
   width: z.number(),
   height: z.number(),
   x: z.number(),
@@ -69,12 +67,13 @@ export const boardGameSchema = z.object({
   ...pictures('iconMuteOn', 'iconMuteOff', 'tutorialImage', 'footerImage'),
   ...pictures('primaryBackgroundButtonSmall', 'primaryBackgroundButtonSmallDisabled'),
   ...pictures('primaryBackgroundButtonBig', 'primaryBackgroundButtonBigDisabled', 'secondaryBackgroundButtonSmall'),
+  /** White where there is none. */
   textColor: z.string().optional(),
   primaryColor: z.string().optional(),
   backgroundSoundUrl: z.string().optional(),
   boxes: z.array(gameBoxSchema),
-  randomBoxImages: z.array(z.object({ image })).optional(),
-  share: z.object({ icon: image, shareImage: images.optional() }).optional(),
+  randomBoxImages: z.array(z.object({ image })),
+  share: z.object({ icon: image, shareImage: images.optional() }),
   introduction: z.object({
     ...pictures('icon', 'background'),
     titleImage: images,
@@ -86,7 +85,7 @@ export const boardGameSchema = z.object({
         titles.extend({
           icon: image,
           backgroundColor: z.string(),
-          missions: z.array(z.object({ text, giftCountToOpen: z.number() })).optional(),
+          missions: z.array(z.object({ text, giftCountToOpen: z.number() })),
         }),
       ),
       reward: section(titles),
@@ -223,7 +222,7 @@ export const gameCampaignInfoSchema = z.object({
   giftCountToOpen: z.number(),
   cacheImages: z.array(z.object({ image: z.string().optional(), imageUrl: z.string().optional() })).optional(),
   webviewLink: z.string().optional(),
-  challenges: z.array(puzzleChallengeSchema).optional(),
+  challenges: z.array(puzzleChallengeSchema),
   config: z.object({
     general: generalSchema,
     presentUnboxing: boardGameSchema.optional(),

@@ -52,9 +52,11 @@ export function SurveyThanks({ reward, code }: { reward: SurveyReward; code: str
             <CText center margin={{ top: 12 }}>
               {t('SURVEY.VINDARO_SEND_GIFT')}
             </CText>
-            <CText bold center size={40} color={THEME.SECONDARY_COLOR} testID="surveyGiftValue">
-              {giftValue(reward)}
-            </CText>
+            {reward.promotionValue ? (
+              <CText bold center size={40} color={THEME.SECONDARY_COLOR} testID="surveyGiftValue">
+                {giftValue(reward)}
+              </CText>
+            ) : null}
             {service || !serviceId ? (
               <CText center color={THEME.COLOR.black3}>
                 {service

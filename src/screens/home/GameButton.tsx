@@ -7,16 +7,16 @@ import { useOffered } from '@/lib/backend/loaded';
 import { ImageHelpers } from '@/lib/photos/imageHelpers';
 import type { GameCampaignInfo } from '@/lib/records/games.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { GameHelpers, isGameHere, isSwitchedOn, loadGame } from '@/state/app/games';
+import { canOpenGame, GameHelpers, isSwitchedOn, loadGame } from '@/state/app/games';
 import { DISC, Swinging } from './Swinging';
 
 /** The tab has come to rest by then. */
 const delayOf = ({ gameType }: GameCampaignInfo) => (gameType === 'GAME_SUMMER' ? 0 : 2000);
 
-/** Null while nothing runs that this app has. */
+/** Null while nothing runs that can be opened. */
 async function findGame(): Promise<ApiResult<GameCampaignInfo | null>> {
   const game = await loadGame();
-  return answered(game && isGameHere(game) && (await isSwitchedOn(game)) ? game : null);
+  return answered(game && canOpenGame(game) && (await isSwitchedOn(game)) ? game : null);
 }
 
 /** The way into the game that runs at the moment. */

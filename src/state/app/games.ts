@@ -24,8 +24,10 @@ const SCREENS = {
 
 let known: { isoCode: string | null; game: GameCampaignInfo } | null = null;
 
-/** Whether the app has the game. */
-export const isGameHere = ({ gameType }: GameCampaignInfo): boolean => Object.hasOwn(SCREENS, gameType);
+const isKnown = ({ gameType }: GameCampaignInfo): boolean => Object.hasOwn(SCREENS, gameType);
+
+/** Whether the app has this kind of game, or asks for the update that brings it. */
+export const canOpenGame = (game: GameCampaignInfo): boolean => Boolean(game.isRequiredUpdate) || isKnown(game);
 
 /** The one that was last loaded, while the country is still the same. */
 export const knownGame = (): GameCampaignInfo | null => (known?.isoCode === getIsoCodeGlobal() ? known.game : null);
@@ -65,8 +67,8 @@ export const GameHelpers = {
   /** Opens the running game; nothing happens where there is none. */
   async checkAfterGoToGame(): Promise<void> {
     const game = knownGame() ?? (await loadGame());
-    if (!game || !isGameHere(game)) return;
-    if (game.isRequiredUpdate) return askForUpdate();
+    if (game?.isRequiredUpdate) return askForUpdate();
+    if (!game || !isKnown(game)) return;
     const open = () => go(SCREENS[game.gameType], { entryPoint: 'CTA' });
     // The page of that game has to know who plays.
     if (game.gameType !== IGameType.GAME_SUMMER || getUserIdGlobal()) open();

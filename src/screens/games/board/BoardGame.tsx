@@ -29,8 +29,8 @@ function lookOf({ config }: GameCampaignInfo): GameLook | null {
   if (!board) return null;
   return {
     sheet: board.history.background,
-    row: general.missionList?.backgroundItem ?? '',
-    textColor: board.textColor,
+    row: general.missionList.backgroundItem,
+    textColor: board.textColor || THEME.COLOR.white,
     iconClose: board.iconClose,
     iconNext: board.iconNext,
     iconChecked: board.iconChecked,
@@ -39,7 +39,7 @@ function lookOf({ config }: GameCampaignInfo): GameLook | null {
     plateOff: board.primaryBackgroundButtonSmallDisabled,
     plateWide: board.primaryBackgroundButtonBig,
     plateWideOff: board.primaryBackgroundButtonBigDisabled,
-    missionsTitle: general.missionList?.titleImage,
+    missionsTitle: general.missionList.titleImage,
     historyTitle: board.history.titleImage,
     empty: board.giftEmpty,
   };
@@ -61,7 +61,7 @@ function useSteps({ tutorial, tutorialImage, share }: Board): TutorialStep[] {
     text: getTextWithLocale(theirs[index]?.content, locale) || t(text),
     picture: index ? undefined : (tutorial?.step1?.contentImage ?? tutorialImage),
   }));
-  const hasLast = share?.icon && (!tutorial || tutorial.step4?.title);
+  const hasLast = share.icon && (!tutorial || tutorial.step4?.title);
   return hasLast ? steps : steps.slice(0, -1);
 }
 
@@ -95,7 +95,7 @@ function Game({ variant, entryPoint }: { variant: Variant; entryPoint?: string }
       <Scene board={board} variant={variant} music={music} onFound={find} onOutOfTurns={() => open('outOfTurns')} />
       <Rules board={board} {...sheet('rules')} />
       <GameSheet {...outOfTurns} title={t('WATER_GUN.MESSAGE_NOT_ENOUGH_SPIN')} testID="outOfTurns">
-        <CText center size={16} color={board.primaryColor} margin={{ bottom: 16 }}>
+        <CText center size={16} color={board.primaryColor || THEME.COLOR.white} margin={{ bottom: 16 }}>
           {t('GAME.DO_MISSIONS')}
         </CText>
         <GameButton

@@ -14,8 +14,9 @@ import type { Variant } from './variants';
 export function Footer({ board, variant }: { board: BoardGame; variant: Variant }) {
   const { t, locale } = useTranslations();
   const { game, turns, show } = useGame();
-  const { primaryColor = THEME.COLOR.black, footer, history } = board;
-  const missions = game.config.general.missionList?.buttonText;
+  const { footer, history } = board;
+  const primaryColor = board.primaryColor || THEME.COLOR.white;
+  const missions = game.config.general.missionList.buttonText;
   return (
     <BlockView flex horizontal style={variant.isDealt ? styles.bath : styles.board}>
       {variant.isDealt ? (

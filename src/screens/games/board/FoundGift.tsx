@@ -20,7 +20,8 @@ export function FoundGift({ board, gift, onClose }: FoundGiftProps) {
   const { t, locale } = useTranslations();
   const game = useGame();
   const width = useWindowDimensions().width - 2 * THEME.MARGIN.medium2;
-  const { receiveGift, textColor } = board;
+  const { receiveGift } = board;
+  const textColor = board.textColor || THEME.COLOR.white;
   const read = (text: GameGift['title'] | undefined) => getTextWithLocale(text, locale);
   const title = read(receiveGift.receiveGiftText) || t('PRESENT_UNBOXING.RECEIVED_GIFT_MODAL_TITLE');
   const leave = (option: 'Close' | 'ViewGiftDetail') => {
@@ -35,7 +36,11 @@ export function FoundGift({ board, gift, onClose }: FoundGiftProps) {
       width={width}
       isCard
       background={{ uri: receiveGift.background }}
-      glow={{ source: 'lightRays', width: 0.8 * width }}
+      glow={
+        receiveGift.backgroundHighlight
+          ? { source: { uri: receiveGift.backgroundHighlight }, width }
+          : { source: 'lightRays', width: 0.8 * width }
+      }
       gift={
         gift?.receivedGiftThumbnail
           ? { source: { uri: gift.receivedGiftThumbnail }, width: 0.65 * width }

@@ -23,7 +23,7 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
   const share = async () => {
     if (!isSignedIn) return ModalHelpers.showLogin();
     trackingCleverTapGameCampaignClick({ campaignName })('Sharing', 'Open');
-    const address = getTextWithLocale(board.share?.shareImage, locale) || undefined;
+    const address = getTextWithLocale(board.share.shareImage, locale) || undefined;
     await sharePicture({ address, needsLibrary: true });
   };
   return (
@@ -34,7 +34,7 @@ export function Header({ board, onRules }: { board: BoardGame; onRules: () => vo
       <BlockView row jBetween style={[styles.header, { top: top + 6 }]}>
         <PictureButton source={{ uri: board.iconBack }} aria-label={t('BTN_BACK')} onPress={goBack} testID="btnBack" />
         <BlockView row gap={8}>
-          {board.share?.icon ? (
+          {board.share.icon ? (
             <Spot name="share">
               <PictureButton
                 source={{ uri: board.share.icon }}

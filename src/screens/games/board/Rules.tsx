@@ -16,10 +16,15 @@ import { GameSheet, type SheetProps } from '../shared/GameSheet';
 export function Rules({ board, ...sheet }: SheetProps & { board: BoardGame }) {
   const { t, locale } = useTranslations();
   const read = (text?: LocalizedText) => getTextWithLocale(text, locale);
-  const { textColor: color = THEME.COLOR.black, iconReward, introduction } = board;
+  const { iconReward, introduction } = board;
+  const color = board.textColor || THEME.COLOR.white;
   const { info, rule, reward, note } = introduction.contents;
   const section = { backgroundColor: introduction.backgroundColor };
-  const title = (image: LocalizedText) => <CachedImage source={{ uri: read(image) }} style={styles.title} />;
+  const sheetTitle = read(introduction.titleImage);
+  const title = (image: LocalizedText) =>
+    read(image) && read(image) !== sheetTitle ? (
+      <CachedImage source={{ uri: read(image) }} style={styles.title} />
+    ) : null;
   return (
     <GameSheet
       {...sheet}
@@ -37,6 +42,7 @@ export function Rules({ board, ...sheet }: SheetProps & { board: BoardGame }) {
       }
     >
       <BlockView gap={12} style={[styles.section, section]}>
+        {title(info.titleImage)}
         {info.contents.map(({ icon, text }) => (
           <BlockView row horizontal gap={12} key={read(text)}>
             <CachedImage source={{ uri: icon }} style={styles.icon} />
@@ -59,7 +65,7 @@ export function Rules({ board, ...sheet }: SheetProps & { board: BoardGame }) {
               </BlockView>
               <CachedImage source={{ uri: item.icon }} style={styles.icon} />
             </BlockView>
-            {item.missions?.map(({ text, giftCountToOpen }) => (
+            {item.missions.map(({ text, giftCountToOpen }) => (
               <BlockView row horizontal gap={8} key={read(text)}>
                 <BlockView flex>
                   <RichText text={read(text)} style={{ color }} />

@@ -23,6 +23,8 @@ import type { Variant } from './variants';
 /** Backgrounds are drawn for a phone of this size; boxes are placed in a frame this wide. */
 const DRAWN = { width: 390, height: 844 };
 const BOXES = 430;
+/** Width and height of a box that has none. */
+const DEFAULT_SIDE = 50;
 
 /** Of the pistol beside the number of turns. */
 const MUZZLE = { x: 196, y: 700 };
@@ -54,11 +56,12 @@ export function Scene({ board, variant, music, onFound, onOutOfTurns }: ScenePro
 
   const frameOf = (box: GameBox) => {
     const size = width / BOXES;
+    const [boxWidth, boxHeight] = [box.width || DEFAULT_SIDE, box.height || DEFAULT_SIDE];
     return {
-      left: width / 2 + (box.x - box.width / 2) * size,
-      top: feet * scale - (box.y + box.height) * size,
-      width: box.width * size,
-      height: box.height * size,
+      left: width / 2 + (box.x - boxWidth / 2) * size,
+      top: feet * scale - (box.y + boxHeight) * size,
+      width: boxWidth * size,
+      height: boxHeight * size,
       zIndex: box.zIndex,
     };
   };

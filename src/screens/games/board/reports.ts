@@ -14,6 +14,8 @@ export const nameOf = ({ text }: GameCampaignInfo): string => text.en;
 
 export function reportSheet(event: SheetEvent, game: GameCampaignInfo): void {
   const { sheet, action } = event;
+  // A mission that leads nowhere isn't reported.
+  if ('mission' in event && !event.mission.navigateTo) return;
   const chosen = sheet === 'turns' ? 'ChooseGiftTurnHistory' : 'ChooseGiftReceiptHistory';
   trackingCleverTapGameCampaignClick({
     campaignName: nameOf(game),

@@ -15,7 +15,7 @@ function shuffled<Item>(items: readonly Item[], seed: number): Item[] {
 
 /** Each box in a picture of the pool; those beyond it keep their own. */
 export function deal({ boxes, randomBoxImages }: BoardGame, seed: number): GameBox[] {
-  const pictures = shuffled(randomBoxImages ?? [], seed);
+  const pictures = shuffled(randomBoxImages, seed);
   return boxes.map((box, index) => ({ ...box, image: pictures[index]?.image || box.image }));
 }
 

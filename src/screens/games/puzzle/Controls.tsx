@@ -71,7 +71,7 @@ export function Turns() {
   const { t } = useTranslations();
   const { game, config, read, turns } = usePuzzleGame();
   const { buttonNumberOfPlay, iconChevron, objectText, deeplink } = config;
-  const details = game.challenges?.length && game.challenges.every(isDone) && read(objectText.seeProgramDetails);
+  const details = game.challenges.length > 0 && game.challenges.every(isDone) && read(objectText.seeProgramDetails);
   const open = () => {
     trackingButtonClick({ campaignName: game.name })('Game1', 'ViewDetail');
     return openUrl(read(deeplink));

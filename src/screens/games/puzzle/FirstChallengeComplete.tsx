@@ -20,7 +20,7 @@ export default function FirstChallengeComplete({ route: { params } }: ScreenProp
   const width = usePuzzleWidth();
   const { height } = useWindowDimensions();
   const { game, config, read } = usePuzzle();
-  const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
+  const challenge = game?.challenges.find(({ _id }) => _id === params.challengeId);
   if (!game || !config || !challenge) return <NoPuzzle />;
 
   const { background, title, text } = config.communityPost.firstChallengeComplete;

@@ -10,7 +10,7 @@ import { isDone, usePuzzleGame } from './puzzle';
 export function Guide() {
   const { game, config, read, isSignedIn, skipCheckIn, week, load } = usePuzzleGame();
   const { objectText, introduction, share, completePuzzleImage } = config;
-  const first = game.challenges?.find(({ type }) => type === 'COMMUNITY_POST');
+  const first = game.challenges.find(({ type }) => type === 'COMMUNITY_POST');
   const steps = [
     { of: 'missions', title: read(objectText.mission), text: read(objectText.missionTutorial) },
     { of: 'history', title: read(objectText.history), text: read(objectText.historyTutorial) },

@@ -34,7 +34,7 @@ export default function NewPost({ route: { params } }: ScreenProps<'PuzzleGameCo
     const timer = setTimeout(() => field.current?.focus(), FOCUS);
     return () => clearTimeout(timer);
   }, []);
-  const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
+  const challenge = game?.challenges.find(({ _id }) => _id === params.challengeId);
   if (!game || !config || !challenge) return <NoPuzzle />;
 
   const { hashTag, postThemes = ofCommunity } = config.communityPost;

@@ -24,9 +24,9 @@ import { isDone, play, usePuzzleGame } from './puzzle';
 function lookOf({ config: { general, puzzleGame } }: GameCampaignInfo): GameLook | undefined {
   return (
     puzzleGame && {
-      sheet: general.missionList?.background ?? puzzleGame.backgroundModal,
-      row: general.missionList?.backgroundItem ?? puzzleGame.backgroundTutorial,
-      textColor: puzzleGame.textColor,
+      sheet: general.missionList.background || puzzleGame.backgroundModal,
+      row: general.missionList.backgroundItem || puzzleGame.backgroundTutorial,
+      textColor: puzzleGame.textColor || THEME.COLOR.black,
       iconNext: puzzleGame.iconNext,
       iconChecked: puzzleGame.checkIn.iconCheckPass,
       // A turn plays one piece.
@@ -35,7 +35,11 @@ function lookOf({ config: { general, puzzleGame } }: GameCampaignInfo): GameLook
       plateOff: puzzleGame.buttonMediumDisable,
       plateWide: puzzleGame.buttonLargeActive,
       plateWideOff: puzzleGame.buttonLargeDisable,
-      missionsTitle: general.missionList?.titleImage,
+      missionsPlate: {
+        picture: general.missionList.backgroundTitle,
+        title: puzzleGame.objectText.mission,
+        closeLabel: puzzleGame.objectText.underStand,
+      },
     }
   );
 }
@@ -70,7 +74,7 @@ function Scene({ entryPoint, show: wanted, onShown }: SceneProps) {
   const { game, config, read, turns, isSignedIn, show } = usePuzzleGame();
   const sideboard = useSideboard();
   const [isPassed, setPassed] = useState(false);
-  const { challenges = [], name: campaignName } = game;
+  const { challenges, name: campaignName } = game;
   const width = usePuzzleWidth();
   const height = FRAME_RATIO * width;
 

@@ -156,11 +156,11 @@ export default function Quiz({ route: { params } }: ScreenProps<'QuizGame'>) {
   const quiz = useLoaded(getChallengeQuizAPI, { challengeId: params.challengeId });
   const [outcome, setOutcome] = useState<Outcome>(null);
   const isMuted = useAppSelector(gameCampaign.select(({ isMuteAudio }) => isMuteAudio));
-  const challenge = game?.challenges?.find(({ _id }) => _id === params.challengeId);
+  const challenge = game?.challenges.find(({ _id }) => _id === params.challengeId);
   if (!game || !config || !challenge) return <NoPuzzle />;
 
   const { objectText, quizGame, deeplink, completePuzzleImage } = config;
-  const isAllDone = game.challenges?.every(isDone);
+  const isAllDone = game.challenges.every(isDone);
   const hasTurns = (challenge.requiredSpins ?? 0) <= game.giftCountToOpen;
   const end = async (next: Outcome) => {
     await load();

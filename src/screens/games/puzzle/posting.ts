@@ -38,7 +38,7 @@ async function isDeleted(postId: string): Promise<boolean> {
 async function post(gameId: string, { _id, postData }: PuzzleChallenge): Promise<string | undefined> {
   const { content, postTheme, postId } = read(gameId, _id);
   if (postId) return postId;
-  const tagIds = postData ? [postData.tagId] : [];
+  const tagIds = postData?.tagId ? [postData.tagId] : [];
   const sent = await CommunityAPI.createNewsPostAPI({ content, tagIds, postTheme }, nameOf(gameId, _id));
   if (sent.isSuccess) {
     changePost(gameId, _id, { postId: sent.data.postId });

@@ -95,9 +95,11 @@ function Day({ day }: { day: RollCallDay }) {
       ) : (
         <CachedImage source={{ uri: look.iconReward }} style={styles.mark} />
       )}
-      <CText bold size={12} color={Colors.primary800}>
-        +{quantity}
-      </CText>
+      {quantity ? (
+        <CText bold size={12} color={Colors.primary800}>
+          +{quantity}
+        </CText>
+      ) : null}
     </BlockView>
   );
 }

@@ -29,7 +29,8 @@ const Mark = ({ uri, size }: { uri?: string; size: number }) =>
 /** A mission, a gift or turns received: one row of a game's sheet. */
 export function GameRow({ image, title, text, gain, isChecked, onPress, testID }: GameRowProps) {
   const { look } = useGame();
-  const { textColor = THEME.COLOR.black } = look;
+  // Without its picture, a row is white.
+  const textColor = look.row ? look.textColor : THEME.COLOR.black;
   let end: ReactNode = null;
   if (isChecked) end = <Mark uri={look.iconChecked} size={24} />;
   else if (gain)

@@ -24,6 +24,8 @@ interface GameSheetProps extends SheetProps, Pick<BottomPanelProps, 'height' | '
   title: string;
   /** The title as a picture, by language. It does not grow with the text of the phone. */
   titleImage?: PartialLocalizedText;
+  /** A picture behind the title. */
+  plate?: string;
   /** Another picture than that of the game's sheets. */
   background?: string;
   testID?: string;
@@ -34,6 +36,7 @@ interface GameSheetProps extends SheetProps, Pick<BottomPanelProps, 'height' | '
 export function GameSheet({
   title,
   titleImage,
+  plate,
   background,
   leave,
   footer,
@@ -55,7 +58,7 @@ export function GameSheet({
       handleStyle={styles.handle}
       background={
         <View style={styles.ground}>
-          <CachedImage source={{ uri: background ?? sheet }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <CachedImage source={{ uri: background || sheet }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         </View>
       }
       header={
@@ -65,9 +68,14 @@ export function GameSheet({
               <CachedImage source={{ uri: words }} style={styles.title} />
             </View>
           ) : (
-            <CText bold center role="heading" aria-level={1} size={20} color={textColor}>
-              {title}
-            </CText>
+            <View style={plate ? styles.plate : null}>
+              {plate ? (
+                <CachedImage source={{ uri: plate }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+              ) : null}
+              <CText bold center role="heading" aria-level={1} size={20} color={plate ? THEME.COLOR.white : textColor}>
+                {title}
+              </CText>
+            </View>
           )}
           <Touchable aria-label={t('CLOSE')} onPress={() => leave()} testID="btnCloseSheet" style={styles.close}>
             {iconClose ? (
@@ -117,6 +125,7 @@ const styles = StyleSheet.create({
   },
   header: { minHeight: 64, paddingHorizontal: 64 },
   title: { width: 220, height: 48 },
+  plate: { minWidth: 180, minHeight: 48, paddingHorizontal: 24, justifyContent: 'center' },
   close: {
     position: 'absolute',
     right: 10,

@@ -2,6 +2,7 @@ import { RichText } from '@/components/panels/RichText';
 import type { GameMission } from '@/lib/records/games.ts';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { wayOfCampaign } from '@/state/outside/ways';
+import { GameButton } from './GameButton';
 import { GameRow } from './GameRow';
 import { GameSheet, type SheetProps } from './GameSheet';
 import { useGame } from './game';
@@ -10,17 +11,31 @@ import { useGame } from './game';
 export function MissionsSheet(sheet: SheetProps) {
   const { t, locale } = useTranslations();
   const { game, look, turns, week, show, report } = useGame();
-  const missions = game.config.general.missionList?.mission ?? [];
+  const { mission: missions, background } = game.config.general.missionList;
+  const { missionsPlate: plate } = look;
+  const closeLabel = getTextWithLocale(plate?.closeLabel, locale);
 
   const begin = (mission: GameMission) => {
     const { navigateTo } = mission;
-    if (!navigateTo) return sheet.leave();
     report({ sheet: 'missions', action: 'DoTheTask', mission });
+    if (!navigateTo) return sheet.leave(() => {});
     if (navigateTo === 'CHECK_IN') return show('checkIn');
     sheet.leave(wayOfCampaign({ navigateTo: navigateTo === 'HOME' ? 'Home' : navigateTo }, 'Game'));
   };
   return (
-    <GameSheet {...sheet} title={t('GAME.MISSIONS')} titleImage={look.missionsTitle} testID="gameMissions">
+    <GameSheet
+      {...sheet}
+      title={getTextWithLocale(plate?.title, locale) || t('GAME.MISSIONS')}
+      titleImage={look.missionsTitle}
+      plate={plate?.picture}
+      background={background}
+      testID="gameMissions"
+      footer={
+        closeLabel ? (
+          <GameButton isWide title={closeLabel} onPress={() => sheet.leave()} testID="btnUnderstood" />
+        ) : undefined
+      }
+    >
       <RichText text={t('GAME.TURNS_LEFT', { t: turns })} style={{ textAlign: 'center', color: look.textColor }} />
       {missions.map((mission) => (
         <GameRow

@@ -10,7 +10,7 @@ export interface GameLook {
   /** Behind a sheet, and behind each of its rows. */
   sheet: string;
   row: string;
-  textColor?: string;
+  textColor: string;
   /** The app's own cross when left out. */
   iconClose?: string;
   iconNext: string;
@@ -24,6 +24,8 @@ export interface GameLook {
   plateWideOff?: string;
   /** Words as pictures, by language. */
   missionsTitle?: PartialLocalizedText;
+  /** The missions' title as text on a plate, and the button that closes them. */
+  missionsPlate?: { picture: string; title: PartialLocalizedText; closeLabel: PartialLocalizedText };
   historyTitle?: PartialLocalizedText;
   /** The campaign's own words where no gifts are yet. */
   empty?: Record<'title' | 'content' | 'buttonText', PartialLocalizedText>;
