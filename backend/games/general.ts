@@ -90,5 +90,5 @@ const missionList = {
 export const generalOf = (floatIcon: string, isWithMissions = true) => ({
   floatIcon: same(picture(floatIcon)),
   sharePostTag: tagOf('homes')[0],
-  ...(isWithMissions && { missionList }),
+  missionList: isWithMissions ? missionList : { ...missionList, mission: [] },
 });

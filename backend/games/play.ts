@@ -106,7 +106,7 @@ export function runningGame(world: World, country: IsoCode, customer?: Customer)
     giftCountToOpen: player?.turns ?? 0,
     cacheImages: [...new Set(images)].filter((one) => !one.includes('/titles/')).map((image) => ({ image })),
     ...(type === 'GAME_SUMMER' && { webviewLink: link ?? `${ORIGIN}/games/bubbles?game=${gameIdOf(country, type)}` }),
-    ...(type === 'CHALLENGE_GAME' && { challenges: challengesOf(player?.challenges ?? {}) }),
+    challenges: type === 'CHALLENGE_GAME' ? challengesOf(player?.challenges ?? {}) : [],
     config,
   };
 }

@@ -60,16 +60,19 @@ test('every answer that is promised belongs to an operation', () => {
 
 test('a response holds no more than was promised, and less where that is wanted', (context) => {
   context.after(() => sayLess(''));
-  const post = { _id: 'p1', images: [], numberOfLikes: 0, postTheme: { _id: 't1' } };
-  const respond = () => JSON.parse(JSON.stringify(keepAnswer('community/get-posts', [{ ...post, secret: 1 }])));
-  assert.deepEqual(respond(), [post]);
+  const voucher = { _id: 'v1', price: 0, currency: { code: 'VND', sign: '₫' } };
+  const respond = () => JSON.parse(JSON.stringify(keepAnswer('api-asker/get-combo-voucher-detail', voucher)));
+  const [secret, all] = [{ ...voucher, secret: 1 }, respond()];
+  assert.deepEqual(all, voucher);
+  assert.deepEqual(JSON.parse(JSON.stringify(keepAnswer('api-asker/get-combo-voucher-detail', secret))), voucher);
   for (const [way, sent] of [
-    ['absent', { _id: 'p1' }],
-    ['null', { _id: 'p1', images: null, numberOfLikes: null, postTheme: null }],
-    ['empty', { _id: 'p1', images: [], numberOfLikes: 0, postTheme: {} }],
+    ['absent', { _id: 'v1' }],
+    ['null', { _id: 'v1', price: null, currency: null, vouchers: null }],
+    ['empty', { _id: 'v1', price: 0, currency: {}, vouchers: [] }],
   ] as const) {
     sayLess(way);
-    assert.deepEqual(respond(), [sent]);
+    const { _id, price, currency, vouchers } = respond();
+    assert.deepEqual(JSON.parse(JSON.stringify({ _id, price, currency, vouchers })), sent);
   }
   assert.equal(keepAnswer('community/like-post', { isLiked: true }), undefined);
 });

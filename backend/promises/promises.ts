@@ -59,8 +59,8 @@ export function fieldsOf(type: Promised | undefined): ReadonlyMap<string, Field>
 }
 
 /**
- * Ways of a server to send as little as it may. They concern fields that may be missing at any time (`?`), and all that are
- * empty: `absent` leaves them out, `null` and `empty` send null or an empty value.
+ * How servers send a field that is empty, or that may be missing at any time (`?`): `absent` leaves it out, `null` sends null,
+ * `empty` an empty value. The last two send it even where there is no such field.
  */
 export const LEAN = ['absent', 'null', 'empty', ''] as const;
 let lean = LEAN.find((one) => one === process.env.BACKEND_LEAN);
@@ -70,10 +70,11 @@ export const sayLess = (how: (typeof LEAN)[number]): void => {
 
 const isEmpty = (value: unknown): boolean => !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
-function getEmptyValue(value: unknown): unknown {
+function getEmptyValue(value: unknown, { type }: Field): unknown {
   if (lean === 'absent') return undefined;
   if (lean === 'null') return null;
-  if (Array.isArray(value)) return [];
+  if (Array.isArray(value) || type.kind === 'list') return [];
+  if (type.kind !== 'value') return {};
   return { object: {}, string: '', number: 0, boolean: false }[typeof value as string];
 }
 
@@ -88,8 +89,12 @@ function keep(value: unknown, type: Promised, isPatch: boolean): unknown {
     const field = fields.get(name) ?? fields.get(name.split('.', 1)[0] ?? '') ?? fields.get('*');
     if (!field) continue;
     // In a patch, an empty value is news.
-    if (lean && (field.missing === '?' || (isEmpty(held) && !isPatch))) kept[name] = getEmptyValue(held);
+    if (lean && (field.missing === '?' || (isEmpty(held) && !isPatch))) kept[name] = getEmptyValue(held, field);
     else kept[name] = name.includes('.') ? held : keep(held, field.type, isPatch);
+  }
+  if (lean && !isPatch) {
+    for (const [name, field] of fields)
+      if (name !== '*' && !(name in kept)) kept[name] = getEmptyValue(undefined, field);
   }
   return kept;
 }
