@@ -6,7 +6,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { z } from 'zod';
-import { answers, fieldsOf, type Promised } from '../backend/promises/promises.ts';
+import { answers, type Field as ContractField, fieldsOf, type Promised } from '../backend/promises/promises.ts';
 import { getSign, schemaOf, unwrap } from '../backend/promises/schemas.ts';
 import { NUMBERS } from '../src/lib/backend/fields.ts';
 import { localizedTextSchema } from '../src/lib/records/common.ts';
@@ -35,6 +35,12 @@ function readSchema(schema: z.core.$ZodType): Field[] | undefined {
   return fields;
 }
 
+/** What stands for an empty response: see `fillResponse`. What has a key may not exist, a balance always does. */
+function getResponseSign({ missing, type }: ContractField, fields: readonly Field[] = []): string {
+  if (missing || type.kind === 'value' || type.kind === 'list') return '?';
+  return fields.some(({ name }) => name === '_id') ? '=' : '{';
+}
+
 /** A record that the contract spells out has no schema: only its lists and numbers are certain. */
 function readResponse(promised: Promised): Field[] | undefined {
   if (promised.kind === 'list') return readResponse(promised.of);
@@ -48,11 +54,10 @@ function readResponse(promised: Promised): Field[] | undefined {
 
 const families = [...answers].map(([name, type]): Field => {
   const endpoints = [...(fieldsOf(type) ?? [])];
-  const record = endpoints.map(([endpoint, { type: response }]) => ({
-    name: endpoint,
-    sign: '?',
-    record: readResponse(response),
-  }));
+  const record = endpoints.map(([endpoint, response]) => {
+    const fields = readResponse(response.type);
+    return { name: endpoint, sign: getResponseSign(response, fields), record: fields };
+  });
   return { name, sign: '?', record };
 });
 

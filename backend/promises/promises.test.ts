@@ -85,7 +85,7 @@ test('an empty response is filled with everything that its schema calls certain,
     [...(fieldsOf(type) ?? [])].flatMap(([endpoint, { type: answer }]) => {
       const promised = answer.kind === 'list' ? answer.of : answer;
       const schema = promised.kind === 'record' ? schemaOf(promised.name) : undefined;
-      const issues = schema?.safeParse(fillResponse({}, `v5/${family}-vn`, endpoint)).error?.issues ?? [];
+      const issues = schema?.safeParse(fillResponse({ unknown: 0 }, `v5/${family}-vn`, endpoint)).error?.issues ?? [];
       return issues
         .filter((issue) => issue.code === 'invalid_type' && issue.expected !== 'string')
         .filter(({ path: at }) => hasEmptyValue(String(at.at(-1))))

@@ -17,8 +17,8 @@ export function unwrap(schema: Schema): { inner: Schema; isCertain: boolean } {
   return innerType ? { ...unwrap(innerType), isCertain: false } : { inner: schema, isCertain: true };
 }
 
-/** An empty key or position would be a wrong one. */
-export const hasEmptyValue = (name: string): boolean => !/^(?:_?id|.*Id|lat|lng)$/.test(name);
+/** An empty key or position would be a wrong one, and so would be an amount to pay of 0. */
+export const hasEmptyValue = (name: string): boolean => !/^(?:_?id|.*Id|lat|lng|finalCost)$/.test(name);
 
 /** What the app fills in where a response lacks this field: a sign of `src/lib/backend/fillResponse.ts`, `?` for nothing. */
 export function getSign(name: string, schema: Schema): string {

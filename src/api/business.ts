@@ -25,18 +25,12 @@ type Level = { levelId: string };
 type Levels = { levelIds: readonly string[] };
 type Members = { memberIds: readonly string[] };
 
-type Group = BusinessLevelsData['levels'][number];
-/** A company without groups, and a group without members, may come without the list. */
-type LevelsAnswer = Omit<BusinessLevelsData, 'levels'> & {
-  levels?: (Omit<Group, 'members'> & Partial<Pick<Group, 'members'>>)[];
-};
-
 const inCountry = <Fields extends object>(request: Fields) => ({ ...request, isoCode: getIsoCodeGlobal() });
 
 export const { getListMember, getTotalTopUpAPI, getTotalRevokeAPI, listBusinessTransactionsAPI } = countryFamily(
   whereExtras(PATHS.apiAsker),
   {
-    getListMember: operation<Request, LevelsAnswer>('list-members-by-level', { body: inCountry }),
+    getListMember: operation<Request, BusinessLevelsData>('list-members-by-level', { body: inCountry }),
     /** What would move to the members of these groups, and back. */
     getTotalTopUpAPI: operation<Request<Levels>, TopUpTotal>('get-total-topup-zupay'),
     getTotalRevokeAPI: operation<Request<Levels>, RevokeTotal>('get-total-revoke-zupay'),
@@ -67,7 +61,7 @@ export const {
       newIn(
         async () => {
           const result = await getListMember({ businessId, businessService });
-          return result.isSuccess ? answered(result.data.levels?.flatMap(({ detail }) => detail ?? []) ?? []) : result;
+          return result.isSuccess ? answered(result.data.levels.flatMap(({ detail }) => detail ?? [])) : result;
         },
         (groups) => {
           const detail = groups.find((group) => group.name === name);
@@ -99,7 +93,7 @@ export const {
       seenIn(
         () => getListMember({ businessId, businessService }),
         ({ levels }) => {
-          const phones = new Set(levels?.flatMap(({ members = [] }) => members.map(({ phone }) => phone)));
+          const phones = new Set(levels.flatMap(({ members }) => members.map(({ phone }) => phone)));
           // Whoever has no account yet is in no list.
           const joined = memberInfos.filter(({ userId }) => userId);
           return joined.length > 0 && joined.every(({ phone }) => phones.has(phone));
@@ -142,7 +136,7 @@ const movedFor = (
     async before() {
       const groups = await getListMember({ businessId, businessService });
       if (!groups.isSuccess) return groups;
-      const chosen = groups.data.levels?.filter(({ detail }) => detail && levelIds.includes(detail._id)) ?? [];
+      const chosen = groups.data.levels.filter(({ detail }) => detail && levelIds.includes(detail._id));
       // From who has nothing, nothing comes back.
       const [member] = chosen.flatMap(({ members = [] }) => members).sort((one, other) => other.zuPay - one.zuPay);
       if (!member) return failed(null);

@@ -336,7 +336,10 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
   [
     'comment-post',
     () => CommunityAPI.commentPostAPI({ postId: 'p1', content: 'Nice' }),
-    [{ 'get-post-detail': {} }, { 'get-post-detail': { comments: [{ _id: 'new', content: 'Nice' }] } }],
+    [
+      { 'get-post-detail': { _id: 'p1' } },
+      { 'get-post-detail': { _id: 'p1', comments: [{ _id: 'new', content: 'Nice' }] } },
+    ],
     { _id: 'new' },
   ],
   ['add-location', () => addLocation(home as never), ofUser({ locations: [home] })],

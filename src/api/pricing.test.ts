@@ -16,3 +16,16 @@ it('asks for the price of housekeeping where the country has it', async () => {
     'v5/pricing-th/housekeeping',
   ]);
 });
+
+it.each([
+  ['both amounts', { cost: 300, finalCost: 0 }, 0],
+  ['none after discounts', { cost: 300 }, 300],
+  ['no amount', {}, undefined],
+  ['nothing', null, undefined],
+])('takes no missing amount for 0: %s', async (_what, sent, finalCost) => {
+  setCountryCodeToGlobal('VN');
+  jest.mocked(fetchAPI).mockResolvedValue(answered(sent));
+  const result = await askPrice('sofa', {} as PriceRequest);
+  expect(result.data?.finalCost).toBe(finalCost);
+  expect(result.isSuccess).toBe(finalCost !== undefined);
+});

@@ -14,11 +14,12 @@ import type {
   SubscriptionPackage,
   WorkingSchedule,
 } from '@/lib/records/plans.ts';
+import { checkPrice } from './pricing';
 
-export const getPriceSubscriptionProvider = (path: string, request: PlanPriceRequest) =>
-  countryFamily(PATHS.pricing, {
-    ask: operation<[PlanPriceRequest], PlanPriceResult>(path),
-  }).ask(request);
+export async function getPriceSubscriptionProvider(path: string, request: PlanPriceRequest) {
+  const { ask } = countryFamily(PATHS.pricing, { ask: operation<[PlanPriceRequest], PlanPriceResult>(path) });
+  return checkPrice(await ask(request));
+}
 
 export const { getTaskSubscription } = countryFamily(PATHS.apiAsker, {
   getTaskSubscription: list<[], SubscriptionPackage>('get-subscriptions'),

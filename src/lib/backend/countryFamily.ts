@@ -91,14 +91,13 @@ type Calls<Table> = {
     : never;
 };
 
-const asList = (result: ApiResult): ApiResult => {
-  if (!result.isSuccess || Array.isArray(result.data)) return result;
-  return result.data === null ? { ...result, data: [] } : failed(NO_LIST);
-};
+const asList = (data: unknown): ApiResult =>
+  Array.isArray(data) || data === null ? answered(data ?? []) : failed(NO_LIST);
 
 const isIsoCode = (code: string): code is IsoCode => code in ISO_CODE;
 
 const NOT_OFFERED = { code: 'NOT_OFFERED_IN_COUNTRY', message: 'Not offered in this country' };
+const NOT_FOUND = { code: 'RESPONSE_NOT_FOUND', message: 'The backend has answered nothing' };
 const NO_LIST = { code: 'NO_LIST', message: 'The backend has answered something else than a list' };
 const NO_ADDRESS = { code: 'IP_ADDRESS_NOT_FOUND', message: 'The public address of the device is not known' };
 
@@ -145,8 +144,10 @@ export function countryFamily<Table extends Record<string, Operation<never[], un
         if (removes && !once && !result.isSuccess && isOutcomeUnknown(result.error)) result = await fetchAPI(end, sent);
         if (removes && result.error?.kind === 'gone') return answered(undefined);
         if (keepsCountry) keepCountry(result.data, country);
-        if (result.isSuccess) result.data = fillResponse(result.data, start, name);
-        return isList ? asList(result) : result;
+        if (!result.isSuccess) return result;
+        const data = fillResponse(result.data, start, name);
+        if (data === undefined) return failed(NOT_FOUND);
+        return isList ? asList(data) : answered(data);
       };
       if (!withIP?.[country]) return ask(params);
       const shopperIP = await getIPAddress();

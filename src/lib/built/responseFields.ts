@@ -1,7 +1,7 @@
 // Built by scripts/responseFields.ts. Change the schemas in src/lib/records, not this file.
 export const RESPONSE_FIELDS = `
 user-asker?1 api-asker?19 booking?415 cancel-task?417 update-task?419 payment?423 community?425 event?438 pricing?444 promotion?453
-validate-activation-code?2 set-password?3 update-social-info?3 login?3 login-google?3 login-facebook?3 login-apple?3 get-user?4 update-user-country?16 get-black-list-tasker?17 get-suggest-black-list?17 get-favourite-taskers?17 get-suggest-favourite-taskers?17 get-tasker-reviews?17
+send-activation-code{ resend-activation-code{ send-password-reset-code{ validate-activation-code{2 set-password{3 update-social-info{3 login{3 login-google{3 login-facebook{3 login-apple{3 get-user?4 update-user-country{16 get-black-list-tasker?17 get-suggest-black-list?17 get-favourite-taskers?17 get-suggest-favourite-taskers?17 get-tasker-reviews=17
 activationToken"
 token" refreshToken" expiredAt"
 name" phone" countryCode" emails?5 rankInfo?6 locations?7 hospitalLocations?7 housekeepingLocations?8 cities?10 taskNoteByServiceV3?11 vatInfo?12 voiceCallTokenV2?13 business?14
@@ -19,14 +19,14 @@ name" url"
 token" refreshToken"
 badges?18
 name" numOfBadges#
-get-beauty-accessories?20 get-list-bundle-voucher?21 redeem-bundle-voucher?23 list-members-by-level?25 create-business-level?29 verify-members?31 get-total-topup-zupay?33 get-total-revoke-zupay?34 get-business-topup-setting-info?35 list-business-transactions?36 list-business-member-transactions?38 get-marketing-campaign?40 get-marketing-campaign-without-login?40 get-marketing-campaign-detail?40 get-special-campaign?40 asker-year-end-report?43 get-list-chat-v2?45 get-chat-list-chat-message-v2?48 load-more-messages?157 get-chat-history-by-task?48 get-list-payment?158 get-list-combo-voucher?161 get-combo-voucher-detail?161 get-free-combo-voucher?163 get-free-combo-voucher-th?164 get-list-combo-voucher-v2?161 get-list-user-combo-voucher?165 get-list-combo-voucher-transaction-histories?167 get-user-combo-voucher-detail?165 get-grocery-stores?168 grocery-get-categories?170 grocery-popular-products?174 grocery-find-product?173 grocery-get-shopping-cart?175 get-running-game-campaign?176 get-weekly-roll-call?216 get-history-receive-reward?217 get-history-receive-spin?218 get-notification-not-from-vindaro?219 get-rewards-for-book-task?220 get-promotion-payment-method?221 get-services-v2?223 get-reward-home-page?345 get-list-reward?220 get-special-incentive?220 get-rewards-flash-sale?346 get-rewards-for-you?220 get-reward-detail?220 redeem-gift?348 get-list-point-transaction-received?349 get-list-point-transaction-used?349 get-member-info?350 lixi-tasker?353 get-schedule-tasks?355 get-task-schedule-detail?355 get-all-settings?359 get-all-settings-without-login?359 get-support-city?378 check-compare-version-app?381 get-event-config?382 get-referral-setting?387 get-referral-friends?390 get-list-fairy-tale?392 get-subscriptions?393 get-detail-subscription-schedule?398 get-subscription-suggestion?400 get-survey-by-id?402 get-upcoming-tasks?64 get-history-tasks?64 get-task-detail?64 get-last-task?64 get-last-cleaning-task?64 get-tasks-to-rate?64 get-taskers-for-vote?405 get-financial-account?406 get-financial-transaction?407 get-detail-financial-transaction?409 get-outstanding-payment?413
+get-beauty-accessories?20 get-list-bundle-voucher?21 redeem-bundle-voucher?23 list-members-by-level{25 create-business-level{29 verify-members{31 get-total-topup-zupay{33 get-total-revoke-zupay{34 get-business-topup-setting-info{35 list-business-transactions?36 list-business-member-transactions?38 get-marketing-campaign?40 get-marketing-campaign-without-login?40 get-marketing-campaign-detail=40 get-special-campaign?40 asker-year-end-report?43 get-list-chat-v2?45 get-chat-list-chat-message-v2?48 load-more-messages{157 get-chat-history-by-task=48 translate-message{ get-tasker-services{ get-list-payment{158 get-list-combo-voucher?161 get-combo-voucher-detail=161 get-free-combo-voucher{163 get-free-combo-voucher-th{164 get-list-combo-voucher-v2?161 get-list-user-combo-voucher?165 get-list-combo-voucher-transaction-histories?167 get-user-combo-voucher-detail=165 get-grocery-stores?168 grocery-get-categories{170 grocery-popular-products?174 grocery-find-product?173 grocery-get-shopping-cart=175 get-running-game-campaign?176 get-weekly-roll-call?216 get-history-receive-reward?217 get-history-receive-spin?218 get-notification-not-from-vindaro?219 get-rewards-for-book-task?220 get-promotion-payment-method?221 get-services-v2?223 get-reward-home-page{345 get-list-reward?220 get-special-incentive?220 get-rewards-flash-sale{346 get-rewards-for-you?220 get-reward-detail=220 redeem-gift{348 get-gift-detail{ count-new-gift-v2{ get-list-point-transaction-received?349 get-list-point-transaction-used?349 get-member-info{350 share-gift{ lixi-tasker{353 get-schedule-tasks?355 get-task-schedule-detail?355 get-all-settings{359 get-all-settings-without-login{359 get-support-city?378 check-compare-version-app{381 get-event-config?382 get-referral-setting{387 get-referral-friends{390 get-list-fairy-tale?392 get-subscriptions?393 get-detail-subscription-schedule{398 get-subscription-suggestion?400 get-survey-by-id=402 asker-send-survey{ get-upcoming-tasks?64 get-history-tasks?64 get-task-detail?64 get-task-checklist{ get-last-task?64 get-last-cleaning-task?64 get-tasks-to-rate?64 get-taskers-for-vote{405 vote-tasker{ get-financial-account{406 get-financial-transaction?407 get-detail-financial-transaction{409 get-outstanding-payment?413
 title{ image" isDisabled!
 title{ image" type" exchange?22
 requiredPoint#
 brandInfo?24 type" quantity#
 image" text{
 balance# levels[26
-detail?27 nameText{ totalMember# members?28
+detail?27 nameText{ totalMember# members[28
 name" amount#
 name" phone" zuPay#
 detail?30
@@ -396,7 +396,7 @@ title{ description{ image" audioUrl{
 timezone" schedule[ duration# month# taskPlace{114 location{ address" description" addons?145 requirements?394 promotion?395 detailChildCare?124 detailOfficeCleaning?66 service?146 costDetail?396 forceAcceptTasker?397 requestVatInfo?12
 type#
 code"
-cost# finalCost#
+cost#
 name" avatar"
 service{399 timezone" duration# schedule[
 text{
@@ -415,17 +415,17 @@ cardInfo?412
 number" type"
 serviceText{ taskInfo{414 cost# currency"
 address"
-book-task-force-tasker?416 home-cleaning?416 deep-cleaning?416 office-cleaning?416 carpet-cleaning?416 industrial-cleaning?416 housekeeping-v2?416 sofa?416 disinfection?416 air-conditioner?416 washing-machine?416 water-heater?416 laundry?416 ironing?416 home-cooking?416 grocery-assistant?416 grocery-assistant-v3?416 home-moving?416 child-care?416 elderly-care?416 patient-care?416 massage?416 makeup?416 hair-styling?416 nail?416
+book-task-force-tasker{416 home-cleaning{416 deep-cleaning{416 office-cleaning{416 carpet-cleaning{416 industrial-cleaning{416 housekeeping-v2{416 sofa{416 disinfection{416 air-conditioner{416 washing-machine{416 water-heater{416 laundry{416 ironing{416 home-cooking{416 grocery-assistant{416 grocery-assistant-v3{416 home-moving{416 child-care{416 elderly-care{416 patient-care{416 massage{416 makeup{416 hair-styling{416 nail{416
 isPrepayment! isPaid!
-check-number-of-cancel?418
+check-number-of-cancel{418 check-cancel-fee{ cancel-task{ cancel-task-subscription{
 numberOfCanceledTasks#
-get-update-date-time-extra-money?420 get-extra-money?421 get-increase-duration-extra-money?421 update-payment-method?422
+get-update-date-time-extra-money{420 get-tasker-free-time{ get-extra-money{421 get-increase-duration-extra-money{421 update-payment-method{422
 extraMoney#
 extraMoney# paymentMethod" currency?39
 isPrepayment! isPaid!
-prepay-task?424
+integrate-card{ prepay-task{424 adyen-get-challenge-shopper{
 payment{
-get-user?426 insert-user?426 get-all-tags?180 get-owned-medals?427 get-profile?426 get-posts?429 get-post-detail?429 get-comments?431 search-post?429 search-user?426 get-user-posts?429 get-user-shared-posts?429 edit-post?429 comment-post?431 reply-comment?431 get-list-following?434 get-list-followers?435 get-notifications?436
+get-user=426 insert-user=426 get-all-tags?180 get-owned-medals?427 get-profile=426 get-posts?429 get-post-detail=429 get-comments?431 search-post?429 search-user?426 get-user-posts?429 get-user-shared-posts?429 create-post{ edit-post=429 share-post{ comment-post?431 reply-comment?431 get-list-following{434 get-list-followers{435 get-notifications?436
 name" avatar" bio" medalInUse?427 isVerifiedProfile! isFollowing! numberOfPosts# numberOfFollowing# numberOfFollowers# rankInfo?428
 icon" text{
 rankName"
@@ -438,22 +438,22 @@ listFollowing[426 numberOfFollowing#
 listFollowers[426 numberOfFollowers#
 isRead! from?437 message{
 avatar"
-use-present-unboxing?439 use-lucky-draw-v2?440 get-challenge-quiz?441
+use-present-unboxing{439 use-lucky-draw-v2{440 get-challenge-quiz{441 submit-challenge-quiz{
 title{ image"
 segment# reward{215
 questions[442
 question{ answers?443
 text{
-task-date-options?445 home-cleaning?445 deep-cleaning?445 office-cleaning?445 carpet-cleaning?445 industrial-cleaning?445 housekeeping-v2?445 sofa?445 disinfection?445 air-conditioner-v2?445 washing-machine?445 water-heater?445 laundry?445 ironing?445 home-cooking?445 grocery-assistant?445 home-moving?445 child-care?445 elderly-care?445 patient-care?445 massage?445 makeup?445 hair-styling?445 nail?445 subscription?450 subscription-elderly-care?450 subscription-patient-care?450 subscription-child-care?450 subscription-office-cleaning?450
-cost# finalCost# baseCost# duration# currency{39 increaseReasons?130 excludeTaskerFee?446 dateOptions?447 reason?449
+task-date-options{445 home-cleaning{445 deep-cleaning{445 office-cleaning{445 carpet-cleaning{445 industrial-cleaning{445 housekeeping-v2{445 sofa{445 disinfection{445 air-conditioner-v2{445 washing-machine{445 water-heater{445 laundry{445 ironing{445 home-cooking{445 grocery-assistant{445 home-moving{445 child-care{445 elderly-care{445 patient-care{445 massage{445 makeup{445 hair-styling{445 nail{445 subscription{450 subscription-elderly-care{450 subscription-patient-care{450 subscription-child-care{450 subscription-office-cleaning{450
+cost# baseCost# duration# currency{39 increaseReasons?130 excludeTaskerFee?446 dateOptions?447 reason?449
 name" text{ price# icon"
 costDetail{448
-cost# finalCost#
+cost#
 promotionCodeErrorCondition"
-cost# finalCost# baseCost# duration# currency{39 increaseReasons?130 session# excludeTaskerFee?446 dateOptions?447 reason?449 pricing[451
+cost# baseCost# duration# currency{39 increaseReasons?130 session# excludeTaskerFee?446 dateOptions?447 reason?449 pricing[451
 costDetail{452
 increaseReasons?130
-check-post-task?454
+check-post-task{454
 promotion?455
 code"
 `;

@@ -63,7 +63,7 @@ export const businessLevelsDataSchema = z.object({
       detail: businessLevelDetailSchema.optional(),
       nameText: localizedTextSchema,
       totalMember: z.number(),
-      members: z.array(businessMemberSchema).optional(),
+      members: z.array(businessMemberSchema),
     }),
   ),
 });

@@ -86,7 +86,7 @@ function ResultSearch({ phone, data }: { phone: string; data: BusinessLevelsData
   const name = useLevelName();
   const [room, setRoom] = useState(FOUND);
   const found = data.levels.flatMap((level) =>
-    (level.members ?? []).filter((member) => member.phone.includes(phone)).map((member) => ({ member, level })),
+    level.members.filter((member) => member.phone.includes(phone)).map((member) => ({ member, level })),
   );
   if (!found.length) return <EmptyState picture="emptySearchPhone" message={t('LIST_GROUP_BUSINESS_ACCOUNT.EMPTY')} />;
   const rows = found.slice(0, room).map(({ member, level }) => (

@@ -46,7 +46,7 @@ export default function MemberDetailBusinessAccount({ route }: ScreenProps<'Memb
   const { data } = useGroups();
   const { _id: memberId } = route.params.item;
   const level = levelOf(data, memberId);
-  const member = level?.members?.find(({ _id }) => _id === memberId) ?? route.params.item;
+  const member = level?.members.find(({ _id }) => _id === memberId) ?? route.params.item;
   const { name } = member;
   const detail = level?.detail;
 

@@ -34,20 +34,8 @@ export function useOwn(): [businessId: string, businessService: Service] {
   return [id, useAppSelector(business.select(({ businessService }) => businessService))];
 }
 
-export async function getGroups(businessId: string, businessService: Service): Promise<ApiResult<BusinessLevelsData>> {
-  const result = await getListMember({ businessId, businessService });
-  if (!result.isSuccess) return result;
-  const { levels = [], ...data } = result.data;
-  return answered({
-    ...data,
-    levels: levels.map(({ detail, members = [], ...level }) => ({
-      ...level,
-      members,
-      // Some backends send an empty record for members without a group.
-      ...(detail?._id && { detail }),
-    })),
-  });
-}
+export const getGroups = (businessId: string, businessService: Service) =>
+  getListMember({ businessId, businessService });
 
 export const useGroups = () => useLoaded(getGroups, ...useOwn());
 
@@ -59,7 +47,7 @@ export const withoutGroup = (data?: BusinessLevelsData): readonly BusinessMember
   data?.levels.find((level) => !isGroup(level))?.members ?? [];
 
 export const levelOf = (data: BusinessLevelsData | undefined, memberId: string): BusinessLevel | undefined =>
-  data?.levels.find(({ members }) => members?.some(({ _id }) => _id === memberId));
+  data?.levels.find(({ members }) => members.some(({ _id }) => _id === memberId));
 
 const loadCustomer = async () => (await store.dispatch(getUserInfo())) ?? null;
 
@@ -97,7 +85,7 @@ export async function moneyLeft(memberId: string): Promise<ApiResult<number>> {
   for (const product of AppSelector.business(store.getState())?.businessServices ?? []) {
     const result = await getGroups(businessId, product);
     if (!result.isSuccess) return result;
-    const member = levelOf(result.data, memberId)?.members?.find(({ _id }) => _id === memberId);
+    const member = levelOf(result.data, memberId)?.members.find(({ _id }) => _id === memberId);
     sum += Math.max(0, member?.zuPay ?? 0);
   }
   return answered(sum);

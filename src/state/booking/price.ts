@@ -128,12 +128,7 @@ const waitFor = (question: Question | null) => ({
 
 async function ask(request: PriceRequest, serviceName?: string): Promise<ApiResult<PriceResult>> {
   const { price: own } = serviceRow(serviceName)?.order ?? {};
-  const result = await (typeof own === 'function' && serviceName
-    ? own(request, serviceName)
-    : getPriceProvider(request, serviceName));
-  // An answer without an amount is no price, and above all not 0.
-  const isPriced = Number.isFinite(result.data?.finalCost ?? result.data?.cost);
-  return result.isSuccess && !isPriced ? failed(null) : result;
+  return typeof own === 'function' && serviceName ? own(request, serviceName) : getPriceProvider(request, serviceName);
 }
 
 /** A code goes before the offer of the payment method. Where it does not count, that one does. */
