@@ -177,6 +177,9 @@ function shown(world: World, held: HeldPackage): UserComboVoucher {
     expiredDate,
     price,
     currency,
+    extendedHistories: [],
+    cancellationReasons: [],
+    vouchers: [],
   };
 }
 

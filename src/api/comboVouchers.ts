@@ -15,7 +15,6 @@ const onePackage = (comboVoucherId: string) => ({ comboVoucherId });
 const withIP = { VN: true, TH: true, ID: true, MY: true };
 
 /** The wallet pays at once, and the package comes with the answer. */
-type Paid = (PaymentAnswer & { detail?: ComboVoucher }) | null;
 type Payment = [Omit<PayComboVoucherRequest, 'shopperIP'>];
 
 /** Voucher bundles. */
@@ -68,18 +67,18 @@ export const { CancelComboVoucherSubscriptionAPI } = countryFamily(whereExtras(P
 
 /** Its vouchers are there as soon as it is paid. */
 const bought = ({ payment }: Payment[0]) =>
-  newGift<Paid>(() => ({ payment, isPaid: true }), { isLate: mayBeCharged(payment) });
+  newGift<PaymentAnswer>(() => ({ payment, isPaid: true }), { isLate: mayBeCharged(payment) });
 
 export const { payComboVoucher, payComboVoucherAPI } = countryFamily(
   { ...PATHS.payment, VN: 'v5/payment-vn' },
   {
-    payComboVoucher: operation<Payment, Paid>('pay-combo-voucher', {
+    payComboVoucher: operation<Payment, PaymentAnswer>('pay-combo-voucher', {
       path: { VN: 'pay-combo-voucher-vn', TH: 'pay-combo-voucher-th' },
       withIP,
       once: bought,
     }),
     /** Pays for a saver pack. */
-    payComboVoucherAPI: operation<Payment, Paid>('pay-combo-voucher-indo', {
+    payComboVoucherAPI: operation<Payment, PaymentAnswer>('pay-combo-voucher-indo', {
       path: { VN: 'pay-combo-voucher-vn', TH: 'pay-combo-voucher-th' },
       withIP,
       once: bought,

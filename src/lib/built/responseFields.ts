@@ -1,6 +1,6 @@
 // Built by scripts/responseFields.ts. Change the schemas in src/lib/records, not this file.
 export const RESPONSE_FIELDS = `
-user-asker?1 api-asker?19 booking?415 cancel-task?417 update-task?419 payment?423 community?425 event?438 pricing?444 promotion?453
+user-asker?1 api-asker?19 booking?415 cancel-task?423 update-task?425 payment?429 community?431 event?444 pricing?450 promotion?459
 send-activation-code{ resend-activation-code{ send-password-reset-code{ validate-activation-code{2 set-password{3 update-social-info{3 login{3 login-google{3 login-facebook{3 login-apple{3 get-user?4 update-user-country{16 get-black-list-tasker?17 get-suggest-black-list?17 get-favourite-taskers?17 get-suggest-favourite-taskers?17 get-tasker-reviews=17
 activationToken"
 token" refreshToken" expiredAt"
@@ -161,11 +161,11 @@ messages[51
 cards[159 trueMoneyWallet?160 zuPayBalance#
 type" number" holderName"
 phoneNumber" countryCode"
-title{ image" thumbnail" cost# currency{39 vouchers?162
+title{ image" thumbnail" cost# currency{39 vouchers[162
 title{ quantity# price#
 detail?161
 detail?161
-title{ thumbnail" currency?39 vouchers?166
+title{ thumbnail" currency?39 extendedHistories[ cancellationReasons[ vouchers[166
 image" title{ quantity# remainQuantity#
 title{ amount#
 text{ type?169 address"
@@ -388,7 +388,7 @@ image"
 thumbnail{386
 uri"
 gifts[388
-title{ description{ vouchers?389
+title{ description{ vouchers[389
 title{ brandInfo{24
 listFriends[391
 avatar" phone" status"
@@ -415,45 +415,51 @@ cardInfo?412
 number" type"
 serviceText{ taskInfo{414 cost# currency"
 address"
-book-task-force-tasker{416 home-cleaning{416 deep-cleaning{416 office-cleaning{416 carpet-cleaning{416 industrial-cleaning{416 housekeeping-v2{416 sofa{416 disinfection{416 air-conditioner{416 washing-machine{416 water-heater{416 laundry{416 ironing{416 home-cooking{416 grocery-assistant{416 grocery-assistant-v3{416 home-moving{416 child-care{416 elderly-care{416 patient-care{416 massage{416 makeup{416 hair-styling{416 nail{416
+book-task-force-tasker{416 home-cleaning{416 deep-cleaning{416 office-cleaning{416 carpet-cleaning{416 industrial-cleaning{416 housekeeping-v2{416 sofa{416 disinfection{416 air-conditioner{416 washing-machine{416 water-heater{416 laundry{416 ironing{416 home-cooking{416 grocery-assistant{416 grocery-assistant-v3{416 home-moving{416 child-care{416 elderly-care{416 patient-care{416 massage{416 makeup{416 hair-styling{416 nail{416 subscription?417 subscription-elderly-care?419 subscription-patient-care?420 subscription-child-care?421 subscription-office-cleaning?422
 isPrepayment! isPaid!
-check-number-of-cancel{418 check-cancel-fee{ cancel-task{ cancel-task-subscription{
+data?418
+detail?161
+data?418
+data?418
+data?418
+data?418
+check-number-of-cancel{424 check-cancel-fee{ cancel-task{ cancel-task-subscription{
 numberOfCanceledTasks#
-get-update-date-time-extra-money{420 get-tasker-free-time{ get-extra-money{421 get-increase-duration-extra-money{421 update-payment-method{422
+get-update-date-time-extra-money{426 get-tasker-free-time{ get-extra-money{427 get-increase-duration-extra-money{427 update-payment-method{428
 extraMoney#
 extraMoney# paymentMethod" currency?39
 isPrepayment! isPaid!
-integrate-card{ prepay-task{424 adyen-get-challenge-shopper{
+integrate-card{ pay-combo-voucher?418 pay-combo-voucher-indo?418 repay-subscription?418 prepay-task{430 adyen-get-challenge-shopper{ top-up-credit?418 recharge-payment?418
 payment{
-get-user=426 insert-user=426 get-all-tags?180 get-owned-medals?427 get-profile=426 get-posts?429 get-post-detail=429 get-comments?431 search-post?429 search-user?426 get-user-posts?429 get-user-shared-posts?429 create-post{ edit-post=429 share-post{ comment-post?431 reply-comment?431 get-list-following{434 get-list-followers{435 get-notifications?436
-name" avatar" bio" medalInUse?427 isVerifiedProfile! isFollowing! numberOfPosts# numberOfFollowing# numberOfFollowers# rankInfo?428
+get-user=432 insert-user=432 get-all-tags?180 get-owned-medals?433 get-profile=432 get-posts?435 get-post-detail=435 get-comments?437 search-post?435 search-user?432 get-user-posts?435 get-user-shared-posts?435 create-post{ edit-post=435 share-post{ comment-post?437 reply-comment?437 get-list-following{440 get-list-followers{441 get-notifications?442
+name" avatar" bio" medalInUse?433 isVerifiedProfile! isFollowing! numberOfPosts# numberOfFollowing# numberOfFollowers# rankInfo?434
 icon" text{
 rankName"
-content" tagInfos?180 postTheme?212 userInfo{430 isOwner! isLiked! isPinned! isHidden! numberOfLikes# numberOfComments# numberOfShares# shareByPostInfo?429 comments?431
+content" tagInfos?180 postTheme?212 userInfo{436 isOwner! isLiked! isPinned! isHidden! numberOfLikes# numberOfComments# numberOfShares# shareByPostInfo?435 comments?437
 name" avatar" isVerifiedProfile! isFollowing!
-content" userInfo{432 mentions[433 isLiked! numberOfLikes# totalReply#
+content" userInfo{438 mentions[439 isLiked! numberOfLikes# totalReply#
 name" avatar" isVerifiedProfile!
 name"
-listFollowing[426 numberOfFollowing#
-listFollowers[426 numberOfFollowers#
-isRead! from?437 message{
+listFollowing[432 numberOfFollowing#
+listFollowers[432 numberOfFollowers#
+isRead! from?443 message{
 avatar"
-use-present-unboxing{439 use-lucky-draw-v2{440 get-challenge-quiz{441 submit-challenge-quiz{
+use-present-unboxing{445 use-lucky-draw-v2{446 get-challenge-quiz{447 submit-challenge-quiz{
 title{ image"
 segment# reward{215
-questions[442
-question{ answers?443
+questions[448
+question{ answers?449
 text{
-task-date-options{445 home-cleaning{445 deep-cleaning{445 office-cleaning{445 carpet-cleaning{445 industrial-cleaning{445 housekeeping-v2{445 sofa{445 disinfection{445 air-conditioner-v2{445 washing-machine{445 water-heater{445 laundry{445 ironing{445 home-cooking{445 grocery-assistant{445 home-moving{445 child-care{445 elderly-care{445 patient-care{445 massage{445 makeup{445 hair-styling{445 nail{445 subscription{450 subscription-elderly-care{450 subscription-patient-care{450 subscription-child-care{450 subscription-office-cleaning{450
-cost# baseCost# duration# currency{39 increaseReasons?130 excludeTaskerFee?446 dateOptions?447 reason?449
+task-date-options{451 home-cleaning{451 deep-cleaning{451 office-cleaning{451 carpet-cleaning{451 industrial-cleaning{451 housekeeping-v2{451 sofa{451 disinfection{451 air-conditioner-v2{451 washing-machine{451 water-heater{451 laundry{451 ironing{451 home-cooking{451 grocery-assistant{451 home-moving{451 child-care{451 elderly-care{451 patient-care{451 massage{451 makeup{451 hair-styling{451 nail{451 subscription{456 subscription-elderly-care{456 subscription-patient-care{456 subscription-child-care{456 subscription-office-cleaning{456
+cost# baseCost# duration# currency{39 increaseReasons?130 excludeTaskerFee?452 dateOptions?453 reason?455
 name" text{ price# icon"
-costDetail{448
+costDetail{454
 cost#
 promotionCodeErrorCondition"
-cost# baseCost# duration# currency{39 increaseReasons?130 session# excludeTaskerFee?446 dateOptions?447 reason?449 pricing[451
-costDetail{452
+cost# baseCost# duration# currency{39 increaseReasons?130 session# excludeTaskerFee?452 dateOptions?453 reason?455 pricing[457
+costDetail{458
 increaseReasons?130
-check-post-task{454
-promotion?455
+check-post-task{460
+promotion?461
 code"
 `;

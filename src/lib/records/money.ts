@@ -9,6 +9,7 @@ import {
   paymentMethodSchema,
   taskPlaceSchema,
 } from './common.ts';
+import { comboVoucherSchema } from './rewards.ts';
 
 /** What a payment needs to go on; which fields it has depends on the method. */
 export const prepaymentResultSchema = z.object({
@@ -46,7 +47,10 @@ export const prepaymentResultSchema = z.object({
 export type PrepaymentResult = z.infer<typeof prepaymentResultSchema>;
 
 /** Of a wallet or a card it may say nothing: what the customer agreed to lies under it, see `startPayment`. */
-export const paymentAnswerSchema = prepaymentResultSchema.partial();
+export const paymentAnswerSchema = prepaymentResultSchema.partial().extend({
+  /** What was bought, if it is a pack of vouchers. */
+  detail: comboVoucherSchema.optional(),
+});
 export type PaymentAnswer =
   | (z.infer<typeof paymentAnswerSchema> & {
       /** Its own answer was lost: whether the money has arrived. */

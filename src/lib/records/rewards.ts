@@ -215,16 +215,14 @@ export const comboVoucherSchema = z.object({
   termsAndCondition: localizedTextSchema.optional(),
   /** Markdown; wins over `termsAndCondition`. */
   richTermsAndCondition: localizedTextSchema.optional(),
-  vouchers: z
-    .array(
-      z.object({
-        title: localizedTextSchema,
-        quantity: z.number(),
-        price: z.number(),
-        image: z.string().optional(),
-      }),
-    )
-    .optional(),
+  vouchers: z.array(
+    z.object({
+      title: localizedTextSchema,
+      quantity: z.number(),
+      price: z.number(),
+      image: z.string().optional(),
+    }),
+  ),
   type: comboVoucherTypeSchema.optional(),
   numberOfDayDueDate: z.number().optional(),
 });
@@ -245,19 +243,17 @@ export const userComboVoucherSchema = z.object({
   currency: currencySchema.optional(),
   // The detail alone has these.
   createdAt: dateTextSchema.optional(),
-  extendedHistories: z.array(dateTextSchema).optional(),
+  extendedHistories: z.array(dateTextSchema),
   numberOfDayDueDate: z.number().optional(),
-  cancellationReasons: z.array(localizedTextSchema).optional(),
-  vouchers: z
-    .array(
-      z.object({
-        image: z.string(),
-        title: localizedTextSchema,
-        quantity: z.number(),
-        remainQuantity: z.number(),
-      }),
-    )
-    .optional(),
+  cancellationReasons: z.array(localizedTextSchema),
+  vouchers: z.array(
+    z.object({
+      image: z.string(),
+      title: localizedTextSchema,
+      quantity: z.number(),
+      remainQuantity: z.number(),
+    }),
+  ),
 });
 export type UserComboVoucher = z.infer<typeof userComboVoucherSchema>;
 
@@ -297,9 +293,9 @@ export const referralSettingSchema = z.object({
       title: localizedTextSchema,
       description: localizedTextSchema,
       containerStyle: z.record(z.string(), z.union([z.string(), z.number()])).optional(),
-      vouchers: z
-        .array(z.object({ amount: z.number().optional(), title: localizedTextSchema, brandInfo: brandInfoSchema }))
-        .optional(),
+      vouchers: z.array(
+        z.object({ amount: z.number().optional(), title: localizedTextSchema, brandInfo: brandInfoSchema }),
+      ),
     }),
   ),
 });

@@ -51,7 +51,7 @@ export function ReferralGifts({ gifts }: Pick<ReferralSetting, 'gifts'>) {
             {getTextWithLocale(title, locale)}
           </CText>
           <CText color={THEME.COLOR.black3}>{getTextWithLocale(description, locale)}</CText>
-          {vouchers?.map((voucher, position) => (
+          {vouchers.map((voucher, position) => (
             <GiftItem key={position} {...voucher} />
           ))}
         </BlockView>

@@ -91,7 +91,7 @@ export default function PayVouchers({ route }: ScreenProps<'ComboVoucherConfirme
         <CText bold size={18}>
           {getTextWithLocale(combo.title, locale)}
         </CText>
-        {combo.vouchers?.length ? <VoucherRows vouchers={combo.vouchers} currency={combo.currency} /> : null}
+        {combo.vouchers.length > 0 ? <VoucherRows vouchers={combo.vouchers} currency={combo.currency} /> : null}
       </Card>
       <CText
         bold
