@@ -6,88 +6,76 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { z } from 'zod';
-import { answers, type Field as ContractField, fieldsOf, type Promised } from '../backend/promises/promises.ts';
-import { getSign, schemaOf, unwrap } from '../backend/promises/schemas.ts';
+import { answers, type Field, fieldsOf, type Promised } from '../backend/promises/promises.ts';
+import { getSign, recordOf, schemaOf, unwrap } from '../backend/promises/schemas.ts';
 import { NUMBERS } from '../src/lib/backend/fields.ts';
 import { localizedTextSchema } from '../src/lib/records/common.ts';
 import { root } from './processes.ts';
 
-interface Field {
-  name: string;
-  sign: string;
-  /** The fields of the record in this field, or of each record in its list. */
-  record?: Field[];
-}
+type Schema = z.core.$ZodType;
 
-const records = new Map<z.core.$ZodType, Field[]>();
+/** Each named record and each family of endpoints, with its fields. */
+const lines = new Map<string, string>();
 
-function readSchema(schema: z.core.$ZodType): Field[] | undefined {
+/** A field without an empty value is only needed for what it holds. */
+const writeFields = (fields: readonly (readonly [name: string, sign: string, held: string])[]): string =>
+  fields.flatMap(([name, sign, held]) => (sign === '?' && !held ? [] : [name + sign + held])).join(' ');
+
+/** What a field of this type holds: the name of a record, or its fields in brackets. */
+function writeSchema(schema: Schema): string {
   const { inner } = unwrap(schema);
-  if (inner instanceof z.ZodArray) return readSchema(inner.element);
-  if (!(inner instanceof z.ZodObject) || inner === localizedTextSchema) return undefined;
-  const known = records.get(inner);
-  if (known) return known;
-  const fields: Field[] = [];
-  records.set(inner, fields);
-  for (const [name, field] of Object.entries<z.core.$ZodType>(inner.shape)) {
-    fields.push({ name, sign: getSign(name, field), record: readSchema(field) });
-  }
-  return fields;
-}
-
-/** What stands for an empty response: see `fillResponse`. What has a key may not exist, a balance always does. */
-function getResponseSign({ missing, type }: ContractField, fields: readonly Field[] = []): string {
-  if (missing || type.kind === 'value' || type.kind === 'list') return '?';
-  return fields.some(({ name }) => name === '_id') ? '=' : '{';
+  if (inner instanceof z.ZodArray) return writeSchema(inner.element);
+  if (!(inner instanceof z.ZodObject) || inner === localizedTextSchema) return '';
+  const name = recordOf(inner);
+  const known = name && lines.get(name);
+  if (name && known !== undefined) return known && name;
+  // A post holds the post that it shares.
+  if (name) lines.set(name, '…');
+  const fields = Object.entries<Schema>(inner.shape);
+  const line = writeFields(fields.map(([field, held]) => [field, getSign(field, held), writeSchema(held)]));
+  if (!name) return line && `(${line})`;
+  lines.set(name, line);
+  return line && name;
 }
 
 /** A record that the contract spells out has no schema: only its lists and numbers are certain. */
-function readResponse(promised: Promised): Field[] | undefined {
-  if (promised.kind === 'list') return readResponse(promised.of);
+function writeResponse(promised: Promised): string {
+  if (promised.kind === 'list') return writeResponse(promised.of);
   const schema = promised.kind === 'record' && schemaOf(promised.name);
-  if (schema) return readSchema(schema);
-  return [...(fieldsOf(promised) ?? [])].map(([name, { missing, type }]) => {
-    const sign = type.kind === 'list' ? '[' : NUMBERS.has(name) ? '#' : '?';
-    return { name, sign: missing ? '?' : sign, record: readResponse(type) };
-  });
+  if (schema) return writeSchema(schema);
+  const line = writeFields(
+    [...(fieldsOf(promised) ?? [])].map(([name, { missing, type }]) => {
+      const sign = type.kind === 'list' ? '[' : NUMBERS.has(name) ? '#' : '?';
+      return [name, missing ? '?' : sign, writeResponse(type)];
+    }),
+  );
+  return line && `(${line})`;
 }
 
-const families = [...answers].map(([name, type]): Field => {
+/** What stands for an empty response: see `fillResponse`. What has a key may not exist, a balance always does. */
+function getResponseSign({ missing, type }: Field): string {
+  if (missing || type.kind === 'value' || type.kind === 'list') return '?';
+  return fieldsOf(type)?.has('_id') ? '=' : '{';
+}
+
+for (const [family, type] of answers) {
   const endpoints = [...(fieldsOf(type) ?? [])];
-  const record = endpoints.map(([endpoint, response]) => {
-    const fields = readResponse(response.type);
-    return { name: endpoint, sign: getResponseSign(response, fields), record: fields };
-  });
-  return { name, sign: '?', record };
-});
-
-const lines: string[] = [];
-const lineNumbers = new Map<Field[], number>();
-
-/** Whether there is anything to fill in, here or below. */
-const isNeeded = ({ sign, record = [] }: Field, above: readonly Field[][] = []): boolean =>
-  sign !== '?' || (!above.includes(record) && record.some((field) => isNeeded(field, [...above, record])));
-
-/** Writes a record and those that it holds; returns the number of its line. */
-function writeRecord(record: Field[]): number {
-  const known = lineNumbers.get(record);
-  if (known !== undefined) return known;
-  const lineNumber = lines.push('') - 1;
-  lineNumbers.set(record, lineNumber);
-  const fields = record.filter((field) => isNeeded(field));
-  lines[lineNumber] = fields
-    .map(({ name, sign, record: held = [] }) => {
-      return `${name}${sign}${held.some((field) => isNeeded(field)) ? writeRecord(held) : ''}`;
-    })
-    .join(' ');
-  return lineNumber;
+  const line = endpoints.map(([name, field]) => [name, getResponseSign(field), writeResponse(field.type)] as const);
+  lines.set(family, writeFields(line));
 }
-writeRecord(families);
+
+let table = [...lines].flatMap(([name, line]) => (line ? [`${name} ${line}\n`] : [])).join('');
+// Spelling out the records that only one field holds makes the table smaller.
+for (const name of lines.keys()) {
+  const [definition, line = ''] = new RegExp(`^${name} (.*)\\n`, 'm').exec(table) ?? [];
+  const parts = table.replace(definition ?? '', '').split(new RegExp(`(?<=[?[{=])${name}(?!\\w)`));
+  if (parts.length === 2) table = parts.join(`(${line})`);
+}
 
 const file = path.join(root, 'src/lib/built/responseFields.ts');
 const content = `// Built by scripts/responseFields.ts. Change the schemas in src/lib/records, not this file.
 export const RESPONSE_FIELDS = \`
-${lines.join('\n')}
+${table.trim().split('\n').sort().join('\n')}
 \`;
 `;
 if (!process.argv.includes('--check')) writeFileSync(file, content);

@@ -53,7 +53,7 @@ test('every answer that is promised belongs to an operation', () => {
     [...(fieldsOf(type)?.keys() ?? [])].map((end) => `${family}/${end}`),
   );
   assert.deepEqual(
-    named.filter((name) => !known.has(name)),
+    named.filter((name) => !known.has(name) && !name.endsWith('*')),
     [],
   );
 });

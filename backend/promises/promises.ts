@@ -102,7 +102,8 @@ function keep(value: unknown, type: Promised, isPatch: boolean): unknown {
 /** An answer with no more in it than was promised. What isn't in the table is not read: nothing is said there. */
 export function keepAnswer(operation: string, answer: unknown): unknown {
   const [family = '', end = ''] = operation.split(/\/(.*)/);
-  const type = fieldsOf(answers.get(family))?.get(end)?.type;
+  const endpoints = fieldsOf(answers.get(family));
+  const type = (endpoints?.get(end) ?? endpoints?.get('*'))?.type;
   return type && keep(answer, type, false);
 }
 

@@ -12,6 +12,11 @@ const schemas = new Map(modules.flatMap((module) => Object.entries<z.ZodType>(mo
 export const schemaOf = (record: string): z.ZodType | undefined =>
   schemas.get(`${record.charAt(0).toLowerCase()}${record.slice(1)}Schema`);
 
+const records = new Map([...schemas].map(([name, schema]) => [schema as Schema, name]));
+/** The name of the record that has this schema. */
+export const recordOf = (schema: Schema): string | undefined =>
+  records.get(schema)?.replace(/^.|Schema$/g, (part) => (part === 'Schema' ? '' : part.toUpperCase()));
+
 export function unwrap(schema: Schema): { inner: Schema; isCertain: boolean } {
   const { innerType } = schema._zod.def as { innerType?: Schema };
   return innerType ? { ...unwrap(innerType), isCertain: false } : { inner: schema, isCertain: true };

@@ -5,9 +5,9 @@ import { RESPONSE_FIELDS } from '../built/responseFields.ts';
 // missing, so that no screen has to check for it. Keys, dates and enumerations stay missing, as they have no empty value.
 // A field whose absence means something else than "empty" is `optional()` in its schema.
 //
-// `RESPONSE_FIELDS` has a line for each record. `city[4 price# image?7` is a record with a list, a number and an optional
-// field; the list holds records of line 4, the image is one of line 7. The first line lists the families of endpoints, and
-// each family lists its endpoints like fields.
+// `RESPONSE_FIELDS` has a line for each record and for each family of endpoints: its name, then its fields with a sign for the
+// empty value (`?` for none) and what they hold, a record by name or spelled out. So `Shop items[(price#) owner?User` is a
+// record with a list of prices and an optional user.
 
 const EMPTY_VALUES: Readonly<Record<string, () => unknown>> = {
   '[': () => [],
@@ -20,39 +20,43 @@ const EMPTY_VALUES: Readonly<Record<string, () => unknown>> = {
 interface Field {
   name: string;
   sign: string;
-  /** The number of the line that describes the record in this field. */
-  line: string;
+  /** The record in this field: the name of its line, or its fields. */
+  held: string | readonly Field[];
 }
 
-const lines = RESPONSE_FIELDS.trim().split('\n');
+/** Reads fields up to the bracket that closes them. */
+function parseFields(tokens: string[]): Field[] {
+  const fields: Field[] = [];
+  for (let token = tokens.shift(); token && token !== ')'; token = tokens.shift()) {
+    const [, name = '', sign = '', held = ''] = /^([\w*-]+)(\W)(.*)$/.exec(token) ?? [];
+    fields.push({ name, sign, held: held === '(' ? parseFields(tokens) : held });
+  }
+  return fields;
+}
+
+const lines = new Map(RESPONSE_FIELDS.split('\n').map((line) => line.split(/ (.*)/) as [string, string]));
 const parsedLines: Record<string, readonly Field[]> = {};
 
-function getFields(line: string): readonly Field[] {
-  parsedLines[line] ??= Array.from(
-    (lines[Number(line)] ?? '').matchAll(/(\S+?)([?[{#!"=])(\d*)(?= |$)/g),
-    ([, name = '', sign = '', held = '']) => ({ name, sign, line: held }),
-  );
-  return parsedLines[line];
+function getFields(name: string): readonly Field[] {
+  parsedLines[name] ??= parseFields(lines.get(name)?.match(/[\w*-]+[^\w )](?:\w+|\()?|\)/g) ?? []);
+  return parsedLines[name];
 }
 
-function fillField(value: unknown, { sign, line }: Field): unknown {
-  const held = value ?? EMPTY_VALUES[sign]?.();
-  return line ? fillRecord(held, line) : held;
+function fillField(value: unknown, { sign, held }: Field): unknown {
+  const filled = value ?? EMPTY_VALUES[sign]?.();
+  return held ? fillRecord(filled, typeof held === 'string' ? getFields(held) : held) : filled;
 }
 
-function fillRecord(value: unknown, line: string): unknown {
-  if (Array.isArray(value)) return value.map((entry) => fillRecord(entry, line));
+function fillRecord(value: unknown, fields: readonly Field[]): unknown {
+  if (Array.isArray(value)) return value.map((entry) => fillRecord(entry, fields));
   if (typeof value !== 'object' || value === null) return value;
   const record = Object.fromEntries(Object.entries(value).filter(([, held]) => held !== undefined));
-  for (const field of getFields(line)) {
+  for (const field of fields) {
     const held = fillField(record[field.name], field);
     if (held !== undefined) record[field.name] = held;
   }
   return record;
 }
-
-const findField = (line: string, name: string): Field | undefined =>
-  getFields(line).find((field) => field.name === name);
 
 const isEmptyRecord = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length === 0;
@@ -63,8 +67,9 @@ const isEmptyRecord = (value: unknown): boolean =>
  * fields where there always is one, as for a balance (`{`), and otherwise undefined: what was asked for doesn't exist.
  */
 export function fillResponse(response: unknown, path: string, endpoint: string): unknown {
-  const family = findField('0', path.replace(/^v\d\/|-(?:vn|th|indo|my)$/g, ''));
-  const field = family && findField(family.line, endpoint);
+  const family = path.replace(/^v\d\/|-(?:vn|th|indo|my)$/g, '');
+  const fields = getFields(family);
+  const field = fields.find(({ name }) => name === endpoint) ?? fields.find(({ name }) => name === '*');
   if (!field) return response;
   return fillField(isEmptyRecord(response) ? null : response, field) ?? (field.sign === '?' ? null : undefined);
 }

@@ -170,7 +170,7 @@ const taskDetailSchema = jobRecordSchema.extend({
   detailNail: jobRecordSchema.shape.detailNail.unwrap().extend({ numberOfTaskers: z.number().optional() }).optional(),
 });
 
-const singleTaskSchema = taskDetailSchema.extend({
+export const singleTaskSchema = taskDetailSchema.extend({
   ...bookedFieldsSchema.shape,
   _id: z.string(),
   askerId: z.string().optional(),
@@ -279,7 +279,7 @@ export const taskScheduleSchema = z.object({
   address: z.string(),
   description: z.string().optional(),
   taskPlace: taskPlaceSchema,
-  task: taskSchema.partial().optional(),
+  task: taskSchema.optional(),
   isPremium: z.boolean().optional(),
   forceAcceptTasker: z.object({ name: z.string(), avatar: z.string() }).optional(),
   costDetail: costDetailSchema.optional(),
