@@ -60,19 +60,17 @@ test('every answer that is promised belongs to an operation', () => {
 
 test('a response holds no more than was promised, and less where that is wanted', (context) => {
   context.after(() => sayLess(''));
-  const voucher = { _id: 'v1', price: 0, currency: { code: 'VND', sign: '₫' } };
-  const respond = () => JSON.parse(JSON.stringify(keepAnswer('api-asker/get-combo-voucher-detail', voucher)));
-  const [secret, all] = [{ ...voucher, secret: 1 }, respond()];
-  assert.deepEqual(all, voucher);
-  assert.deepEqual(JSON.parse(JSON.stringify(keepAnswer('api-asker/get-combo-voucher-detail', secret))), voucher);
+  const voucher = { _id: 'v1', price: 0, vouchers: [], termsAndCondition: 'None' };
+  const respond = () =>
+    JSON.parse(JSON.stringify(keepAnswer('api-asker/get-combo-voucher-detail', { ...voucher, secret: 1 })));
+  assert.deepEqual(respond(), voucher);
   for (const [way, sent] of [
     ['absent', { _id: 'v1' }],
-    ['null', { _id: 'v1', price: null, currency: null, vouchers: null }],
-    ['empty', { _id: 'v1', price: 0, currency: {}, vouchers: [] }],
+    ['null', { _id: 'v1', price: null, vouchers: null, termsAndCondition: null, currency: null }],
+    ['empty', { _id: 'v1', price: 0, vouchers: [], termsAndCondition: '', currency: {} }],
   ] as const) {
     sayLess(way);
-    const { _id, price, currency, vouchers } = respond();
-    assert.deepEqual(JSON.parse(JSON.stringify({ _id, price, currency, vouchers })), sent);
+    assert.deepEqual(respond(), sent);
   }
   assert.equal(keepAnswer('community/like-post', { isLiked: true }), undefined);
 });

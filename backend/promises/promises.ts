@@ -60,7 +60,7 @@ export function fieldsOf(type: Promised | undefined): ReadonlyMap<string, Field>
 
 /**
  * How servers send a field that is empty, or that may be missing at any time (`?`): `absent` leaves it out, `null` sends null,
- * `empty` an empty value. The last two send it even where there is no such field.
+ * `empty` an empty value. Some also send null or an empty record where there is none, and so do the last two.
  */
 export const LEAN = ['absent', 'null', 'empty', ''] as const;
 let lean = LEAN.find((one) => one === process.env.BACKEND_LEAN);
@@ -70,31 +70,30 @@ export const sayLess = (how: (typeof LEAN)[number]): void => {
 
 const isEmpty = (value: unknown): boolean => !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
-function getEmptyValue(value: unknown, { type }: Field): unknown {
+function getEmptyValue(value: unknown): unknown {
   if (lean === 'absent') return undefined;
   if (lean === 'null') return null;
-  if (Array.isArray(value) || type.kind === 'list') return [];
-  if (type.kind !== 'value') return {};
+  if (Array.isArray(value)) return [];
   return { object: {}, string: '', number: 0, boolean: false }[typeof value as string];
 }
 
-function keep(value: unknown, type: Promised, isPatch: boolean): unknown {
+/** A patch holds what is new, also where that is empty. */
+function keep(value: unknown, type: Promised, isPatch = false): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map((entry) => keep(entry, type.kind === 'list' ? type.of : type, isPatch));
   const fields = fieldsOf(type);
   if (!fields) return value;
+  const isLean = lean && !isPatch;
   const kept: Record<string, unknown> = {};
   for (const [name, held] of Object.entries(value)) {
     // A patch names what is new under its dotted path.
     const field = fields.get(name) ?? fields.get(name.split('.', 1)[0] ?? '') ?? fields.get('*');
     if (!field) continue;
-    // In a patch, an empty value is news.
-    if (lean && (field.missing === '?' || (isEmpty(held) && !isPatch))) kept[name] = getEmptyValue(held, field);
+    if (isLean && (field.missing === '?' || isEmpty(held))) kept[name] = getEmptyValue(held);
     else kept[name] = name.includes('.') ? held : keep(held, field.type, isPatch);
   }
-  if (lean && !isPatch) {
-    for (const [name, field] of fields)
-      if (name !== '*' && !(name in kept)) kept[name] = getEmptyValue(undefined, field);
+  if (isLean) {
+    for (const [name, field] of fields) if (fieldsOf(field.type)) kept[name] ??= getEmptyValue({});
   }
   return kept;
 }
@@ -104,7 +103,7 @@ export function keepAnswer(operation: string, answer: unknown): unknown {
   const [family = '', end = ''] = operation.split(/\/(.*)/);
   const endpoints = fieldsOf(answers.get(family));
   const type = (endpoints?.get(end) ?? endpoints?.get('*'))?.type;
-  return type && keep(answer, type, false);
+  return type && keep(answer, type);
 }
 
 /** The same for what is sent over a socket: changes of a record that the app has. */

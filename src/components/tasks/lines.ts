@@ -107,7 +107,7 @@ export const priceLine: CardLine = (task, { t }) => {
 };
 
 export const weekdaysLine: CardLine = (task, { locale, index }) => {
-  const days = task.weekdays ?? task.weekday;
+  const days = task.weekdays?.length ? task.weekdays : task.weekday;
   if (!days?.length) return [];
   const names = days.map((day) => capitalize(dayjs().locale(locale).day(day).format('dddd')));
   return [{ icon: 'repeat', text: names.join(', '), testID: `weekdays${index}` }];
