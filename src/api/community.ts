@@ -32,8 +32,8 @@ type OnePost = [{ postId: string }];
 type OneUser = [{ targetUserId: string }];
 
 const calls = countryFamily(PATHS.community, {
-  /** "COMMUNITY_USER_NOT_FOUND": the customer has not joined yet. */
-  getUserCommunityAPI: operation<[], CommunityUser>('get-user'),
+  /** Null, or "COMMUNITY_USER_NOT_FOUND": the customer has not joined yet. */
+  getUserCommunityAPI: operation<[], CommunityUser | null>('get-user'),
   insertUserCommunityAPI: operation<
     [{ favouriteTagIds: readonly string[] }],
     Pick<CommunityUser, '_id' | 'name' | 'avatar'>
@@ -91,7 +91,8 @@ const postedAmong = (
   newIn<NewsFeedPost, { postId: string }>(
     async () => {
       const own = await calls.getUserCommunityAPI();
-      return own.isSuccess ? load({ profileId: own.data._id }) : own;
+      if (!own.isSuccess) return own;
+      return own.data ? load({ profileId: own.data._id }) : answered([]);
     },
     (posts) => {
       const post = withWords(posts, content);
