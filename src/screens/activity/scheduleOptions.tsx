@@ -13,6 +13,7 @@ import { handleError } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { goBack } from '@/lib/navigation';
 import type { TaskSchedule } from '@/lib/records/task.ts';
+import { currencyOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { writeMoney } from '@/lib/tools/money';
 import { type PlainKey, type TextKey, type TextOptions, translate, useTranslations } from '@/lib/translations';
@@ -40,10 +41,10 @@ async function agreeToNextVisit(schedule: TaskSchedule): Promise<TextOptions | n
     await handleError(next.error);
     return null;
   }
-  const { taskPlace, payment, originCurrency } = schedule;
+  const { taskPlace, payment } = schedule;
   const values = {
     visit: writeVisit(next.data.date, DateTimeHelpers.getTimezoneByCity(taskPlace.city)),
-    cost: writeMoney(next.data.cost, originCurrency?.sign),
+    cost: writeMoney(next.data.cost, currencyOf(schedule).sign),
     wallet: walletOf(payment?.method),
   };
   const words = ['TASK_SCHEDULE.CONFIRM_RESUME', 'TASK_SCHEDULE.FROM_WALLET'] as const;

@@ -11,7 +11,7 @@ import { TypeReport } from '@/lib/constants/feedback.ts';
 import { capitalizeFirst } from '@/lib/dates/dates';
 import { DateTimeHelpers, TypeFormatDate } from '@/lib/dates/dateTimeHelpers';
 import type { ScreenProps } from '@/lib/navigation';
-import { zoneOf } from '@/lib/taskCountry';
+import { currencyOf, zoneOf } from '@/lib/taskCountry';
 import { THEME } from '@/lib/theme';
 import { unFormatMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
@@ -85,7 +85,7 @@ export default function ComplaintReportScreen({ route: { params } }: ScreenProps
     const text = DateTimeHelpers.formatToString({ date, timezone, typeFormat: TypeFormatDate.DateTimeFullWithDay });
     return DateTimeHelpers.withGMT(capitalizeFirst(text), timezone);
   };
-  const writeWorth = (amount: string) => amount && money(unFormatMoney(amount), task.originCurrency?.sign);
+  const writeWorth = (amount: string) => amount && money(unFormatMoney(amount), currencyOf(task).sign);
   const title = (type === TypeReport.Other && reportData.description) || getTextWithLocale(reason, locale);
   return (
     <ComplaintPage service={task.service} title={title}>
