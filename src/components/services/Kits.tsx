@@ -1,15 +1,36 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { tell } from '@/lib/dialogs/dialogs';
 import type { KitGroup } from '@/lib/records/services.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
+import type { PlainKey } from '@/texts/types';
+import { ProcessButton } from '../booking/ProcessButton';
 import { PillTabs } from '../choices/PillTabs';
 import { FastImage } from '../images/FastImage';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 
-/** What a team brings along: its tools, its cleaning products. */
-export function Kits({ groups, note }: { groups: readonly KitGroup[]; note?: string }) {
+interface KitsProps {
+  groups: readonly KitGroup[];
+  note?: string;
+}
+
+/** Opens what a team brings along: its tools, its cleaning products. */
+export function KitsButton({ title, groups, ...kits }: KitsProps & { title: PlainKey }) {
+  const { t } = useTranslations();
+  const filled = groups.filter(({ data }) => data.length > 0);
+  if (filled.length === 0) return null;
+  return (
+    <ProcessButton
+      icon="toolbox"
+      label={t(title)}
+      onPress={() => tell(title, { content: <Kits {...kits} groups={filled} />, button: 'CLOSE' })}
+    />
+  );
+}
+
+function Kits({ groups, note }: KitsProps) {
   const { locale } = useTranslations();
   const [chosen, choose] = useState('');
   const shown = groups.find(({ name }) => name === chosen) ?? groups[0];

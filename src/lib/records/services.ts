@@ -378,7 +378,9 @@ export const detailServiceSchema = z.object({
     .optional(),
   waterHeater: z
     .object({
-      city: z.array(z.object({ name: z.string(), type: z.array(waterHeaterTypeSchema), workingProcess: stepSchema })),
+      city: z.array(
+        z.object({ name: z.string(), type: z.array(waterHeaterTypeSchema), workingProcess: stepSchema.optional() }),
+      ),
     })
     .optional(),
   ironing: z

@@ -58,19 +58,21 @@ export function About({ customer, hasChosen }: { customer: Customer; hasChosen: 
   );
   return (
     <BlockView gap={8}>
-      {processes?.map(({ title, steps }) => (
-        <ProcessButton
-          key={title.en}
-          label={getTextWithLocale(title, locale)}
-          onPress={() =>
-            read({
-              title: 'BEAUTY_SERVICE.BEAUTY_PROCESS',
-              texts: steps.map(({ description }) => description),
-              isList: true,
-            })
-          }
-        />
-      ))}
+      {processes
+        ?.filter(({ steps }) => steps.length > 0)
+        .map(({ title, steps }) => (
+          <ProcessButton
+            key={title.en}
+            label={getTextWithLocale(title, locale)}
+            onPress={() =>
+              read({
+                title: 'BEAUTY_SERVICE.BEAUTY_PROCESS',
+                texts: steps.map(({ description }) => description),
+                isList: true,
+              })
+            }
+          />
+        ))}
       {hasChosen && byCountry(HAS_EXTRAS) ? (
         <ProcessButton label={t('BEAUTY_SERVICE.LIST_TOOLS')} onPress={() => dispatch(showTools(customer))} />
       ) : null}

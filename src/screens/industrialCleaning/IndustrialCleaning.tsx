@@ -6,7 +6,7 @@ import { BlockView } from '@/components/layout/BlockView';
 import { AreaChoice } from '@/components/services/AreaChoice';
 import { CountedCard } from '@/components/services/CountedCard';
 import { KindTiles } from '@/components/services/KindTiles';
-import { Kits } from '@/components/services/Kits';
+import { KitsButton } from '@/components/services/Kits';
 import { SwitchRow } from '@/components/services/SwitchRow';
 import { TitledBlock } from '@/components/services/TitledBlock';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
@@ -125,15 +125,10 @@ export default function PostIndustrialCleaningStep2Screen({ onNext }: Step2Props
             }
           />
         ) : null}
-        <ProcessButton
-          icon="toolbox"
-          label={t('INDUSTRIAL.KITS')}
-          onPress={() =>
-            tell('INDUSTRIAL.KITS', {
-              content: <Kits groups={kitsAndChemicals} note={t('INDUSTRIAL.WARNING_KITS_AND_CHEMICALS')} />,
-              button: 'CLOSE',
-            })
-          }
+        <KitsButton
+          title="INDUSTRIAL.KITS"
+          groups={kitsAndChemicals}
+          note={t('INDUSTRIAL.WARNING_KITS_AND_CHEMICALS')}
         />
       </BlockView>
     </Step2Frame>

@@ -50,7 +50,7 @@ export default function PostIroningStep2Screen({ onNext }: Step2Props) {
           }
         />
       </BlockView>
-      {work ? <ProcessButton onPress={readWork} /> : null}
+      {work?.workToDo.length ? <ProcessButton onPress={readWork} /> : null}
       {byCountry(NEEDS_IRON) ? <Note content={t('IRONING_SERVICE.PREPARE_IRONING_TOOL')} /> : null}
     </Step2Frame>
   );

@@ -6,7 +6,7 @@ import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
 import { AreaChoice } from '@/components/services/AreaChoice';
 import { chosenBand, smallestOwn, writeArea } from '@/components/services/areas';
-import { Kits } from '@/components/services/Kits';
+import { KitsButton } from '@/components/services/Kits';
 import { WorkingProcess } from '@/components/services/WorkingProcess';
 import { CText } from '@/components/text/CText';
 import { tell } from '@/lib/dialogs/dialogs';
@@ -85,16 +85,7 @@ export default function PostOfficeCarpetCleaningStep2Screen({ onNext }: Step2Pro
             }
           />
         ) : null}
-        <ProcessButton
-          icon="toolbox"
-          label={t('OFFICE_CARPET_CLEANING.SERVICE_QA_1')}
-          onPress={() =>
-            tell('OFFICE_CARPET_CLEANING.SERVICE_QA_1', {
-              content: <Kits groups={kitsAndChemicals} />,
-              button: 'CLOSE',
-            })
-          }
-        />
+        <KitsButton title="OFFICE_CARPET_CLEANING.SERVICE_QA_1" groups={kitsAndChemicals} />
       </BlockView>
     </Step2Frame>
   );

@@ -130,7 +130,7 @@ export default function PostWashingMachineStep2Screen({ onNext }: Step2Props) {
         </BlockView>
       ) : null}
       <BlockView gap={THEME.MARGIN.small3}>
-        {kind ? <ProcessButton onPress={() => readProcess(kind)} /> : null}
+        {kind?.workingProcess.length ? <ProcessButton onPress={() => readProcess(kind)} /> : null}
         <ServiceGuaranteed />
       </BlockView>
     </Step2Frame>

@@ -54,7 +54,9 @@ export default function PostWaterHeaterStep2Screen({ onNext }: Step2Props) {
       </BlockView>
       <AddonApartmentOptional />
       <BlockView gap={THEME.MARGIN.small3}>
-        {workingProcess ? <ProcessButton label={t('WATER_HEATER.PROCESS_CLEAN_WT')} onPress={readProcess} /> : null}
+        {workingProcess?.workToDo.length ? (
+          <ProcessButton label={t('WATER_HEATER.PROCESS_CLEAN_WT')} onPress={readProcess} />
+        ) : null}
         <Note content={t('WATER_HEATER.WARNING_SUPPORT_CAPACITY')} />
         <ServiceGuaranteed />
       </BlockView>
