@@ -10,7 +10,7 @@ import type { Task } from './records/task.ts';
 
 type Agreed = Partial<Pick<Task, 'isoCode' | 'originCurrency' | 'costDetail'>>;
 
-export const countryOf = ({ isoCode }: Agreed): IsoCode => isoCode ?? (getIsoCodeGlobal() || 'VN');
+export const countryOf = ({ isoCode }: Agreed): IsoCode => isoCode || getIsoCodeGlobal() || 'VN';
 
 /** Whether the app works in that country now: only there it can be booked once more. */
 export const isHere = (task: Agreed): boolean => countryOf(task) === (getIsoCodeGlobal() || 'VN');

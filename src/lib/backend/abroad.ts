@@ -23,7 +23,7 @@ export const homeOf = (record: Params): IsoCode | undefined =>
 /** Remembers where each of these belongs; `country`: whose server has told of them. */
 export function keepCountry(answer: unknown, country: IsoCode): void {
   for (const record of [answer].flat().filter(isRecord)) {
-    const home = (record.isoCode as IsoCode | undefined) ?? homeOf(record) ?? country;
+    const home = (record.isoCode as IsoCode | '' | undefined) || homeOf(record) || country;
     for (const name of NAMES) if (record[name]) homes.set(record[name], home);
     keepCountry([record.task, ...Object.values(record.relatedTasks ?? {})].flat(), home);
   }
