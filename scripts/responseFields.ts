@@ -52,10 +52,10 @@ function writeResponse(promised: Promised): string {
   return line && `(${line})`;
 }
 
-/** What stands for an empty response: see `fillResponse`. What has a key may not exist, a balance always does. */
+/** What stands for an empty response: see `fillResponse`. */
 function getResponseSign({ missing, type }: Field): string {
-  if (missing || type.kind === 'value' || type.kind === 'list') return '?';
-  return fieldsOf(type)?.has('_id') ? '=' : '{';
+  if (missing === '!') return '=';
+  return missing || type.kind === 'value' || type.kind === 'list' ? '?' : '{';
 }
 
 for (const [family, type] of answers) {

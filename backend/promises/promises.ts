@@ -13,7 +13,7 @@ export type Promised =
 
 export interface Field {
   /** `?`: at any time. `~`: where there is nothing to say. */
-  missing?: '?' | '~';
+  missing?: '?' | '~' | '!';
   type: Promised;
 }
 
@@ -21,7 +21,7 @@ const VALUE: Promised = { kind: 'value' };
 
 function readTable(file: string): ReadonlyMap<string, Promised> {
   const text = readFileSync(path.join(import.meta.dirname, file), 'utf8').replace(/^#.*/gm, '');
-  const words = text.match(/[\w*/-]+|\[\]|[{}:?~]/g) ?? [];
+  const words = text.match(/[\w*/-]+|\[\]|[{}:?~!]/g) ?? [];
   const take = (word: string) => words[0] === word && words.shift();
 
   const readType = (): Promised => {
@@ -35,7 +35,7 @@ function readTable(file: string): ReadonlyMap<string, Promised> {
     while (!take('}')) {
       const name = words.shift();
       if (!name) throw new Error(`${file} ends within a record`);
-      const missing = take('?') || take('~') || undefined;
+      const missing = take('?') || take('~') || take('!') || undefined;
       fields.set(name, { missing, type: take(':') ? readType() : VALUE } as Field);
     }
     return { kind: 'fields', fields };

@@ -34,10 +34,7 @@ type OneUser = [{ targetUserId: string }];
 const calls = countryFamily(PATHS.community, {
   /** Null, or "COMMUNITY_USER_NOT_FOUND": the customer has not joined yet. */
   getUserCommunityAPI: operation<[], CommunityUser | null>('get-user'),
-  insertUserCommunityAPI: operation<
-    [{ favouriteTagIds: readonly string[] }],
-    Pick<CommunityUser, '_id' | 'name' | 'avatar'>
-  >('insert-user'),
+  insertUserCommunityAPI: operation<[{ favouriteTagIds: readonly string[] }]>('insert-user'),
   /** One entry a paragraph; none: there is nothing to accept. */
   getTermConditionsAPI: list<[], LocalizedText>('get-term-conditions'),
   getAllTagsAPI: list<[TagsRequest], Hashtag>('get-all-tags'),
@@ -54,7 +51,7 @@ const calls = countryFamily(PATHS.community, {
   getUserPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-posts'),
   getUserSharedPostsAPI: list<[ProfilePostsRequest], NewsFeedPost>('get-user-shared-posts'),
 
-  editPostAPI: operation<[EditPostRequest], NewsFeedPost>('edit-post'),
+  editPostAPI: operation<[EditPostRequest]>('edit-post'),
   deletePostAPI: operation<OnePost>('delete-post', { removes: true }),
   likeAndUnLikePostAPI: operation<[LikePostRequest]>('like-and-unlike-post'),
   hideAndUnHidePostAPI: operation<[HidePostRequest]>('hide-and-unhide-post'),
