@@ -47,9 +47,9 @@ async function agreeToNextVisit(schedule: TaskSchedule): Promise<TextOptions | n
     cost: writeMoney(next.data.cost, currencyOf(schedule).sign),
     wallet: walletOf(payment?.method),
   };
-  const words = ['TASK_SCHEDULE.CONFIRM_RESUME', 'TASK_SCHEDULE.FROM_WALLET'] as const;
+  const nextVisit = next.data.cost === undefined ? 'TASK_SCHEDULE.CONFIRM_RESUME_DAY' : 'TASK_SCHEDULE.CONFIRM_RESUME';
   const answer = await ask(
-    isFromWallet(payment?.method) ? words : words[0],
+    isFromWallet(payment?.method) ? [nextVisit, 'TASK_SCHEDULE.FROM_WALLET'] : nextVisit,
     { back: 'BTN_BACK', resume: { text: 'TASK_SCHEDULE_ACTIVE_TITLE', testID: 'btnConfirmResume' } },
     { title: 'TASK_SCHEDULE.TITLE_CONFIRM_RESUME', values, isLocked: true },
   );

@@ -51,16 +51,17 @@ export async function askVisitCost({ task }: TaskSchedule, date: string, duratio
   return price.isSuccess ? answered(price.data.cost) : price;
 }
 
-/** What a paused schedule books as soon as it goes on. */
-export async function askNextVisit(schedule: TaskSchedule): Promise<ApiResult<{ date: string; cost: number }>> {
+/** What a paused schedule books as soon as it resumes. Its cost is unknown if the first task can't be read any more. */
+export async function askNextVisit(schedule: TaskSchedule): Promise<ApiResult<{ date: string; cost?: number }>> {
   const { scheduleTime, scheduleDuration, weeklyRepeater, taskPlace, costDetail } = schedule;
   const upcoming = await getTaskUpComming();
   if (!upcoming.isSuccess) return upcoming;
   const timezone = DateTimeHelpers.getTimezoneByCity(taskPlace.city);
   const date = nextVisit(timezone, scheduleTime, weeklyRepeater, visitsOf(schedule, upcoming.data));
   const price = await askVisitCost(schedule, date, scheduleDuration);
-  if (price.isSuccess) return answered({ date, cost: price.data });
-  return costDetail?.finalCost === undefined ? price : answered({ date, cost: costDetail.finalCost });
+  // Another try may bring the price.
+  if (!price.isSuccess && price.error?.kind === 'passing' && !costDetail) return price;
+  return answered({ date, cost: price.isSuccess ? price.data : costDetail?.finalCost });
 }
 
 /** Shows at once what has become of a schedule, in the list and on its own page. */

@@ -100,6 +100,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_INACTIVE: 'Nothing new is booked until you resume it.',
   'TASK_SCHEDULE.TITLE_CONFIRM_RESUME': 'Resume this schedule?',
   'TASK_SCHEDULE.CONFIRM_RESUME': 'Next visit: {{visit}}. It costs {{cost}}.',
+  'TASK_SCHEDULE.CONFIRM_RESUME_DAY': 'Next visit: {{visit}}.',
   'TASK_SCHEDULE.FROM_WALLET': 'It’s paid from {{wallet}} as soon as it’s booked.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Delete this schedule?',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'You can’t undo this. Bookings already made stay.',

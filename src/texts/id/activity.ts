@@ -104,6 +104,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_INACTIVE: 'Tidak ada pesanan baru sampai kamu melanjutkannya.',
   'TASK_SCHEDULE.TITLE_CONFIRM_RESUME': 'Lanjutkan jadwal ini?',
   'TASK_SCHEDULE.CONFIRM_RESUME': 'Kunjungan berikutnya: {{visit}}. Biayanya {{cost}}.',
+  'TASK_SCHEDULE.CONFIRM_RESUME_DAY': 'Kunjungan berikutnya: {{visit}}.',
   'TASK_SCHEDULE.FROM_WALLET': 'Dibayar dari {{wallet}} begitu dipesan.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Hapus jadwal ini?',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Jadwal yang dihapus tidak bisa dikembalikan. Pesanan yang sudah ada tetap berlaku.',

@@ -99,6 +99,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_INACTIVE: '다시 시작할 때까지 새로 예약되지 않아요.',
   'TASK_SCHEDULE.TITLE_CONFIRM_RESUME': '반복 예약을 다시 시작할까요?',
   'TASK_SCHEDULE.CONFIRM_RESUME': '다음 방문: {{visit}}. 요금: {{cost}}.',
+  'TASK_SCHEDULE.CONFIRM_RESUME_DAY': '다음 방문: {{visit}}.',
   'TASK_SCHEDULE.FROM_WALLET': '예약되면 바로 {{wallet}}에서 결제돼요.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': '반복 예약을 삭제할까요?',
   TASK_SCHEDULE_CONFIRM_CANCEL: '되돌릴 수 없어요. 이미 잡힌 예약은 유지돼요.',

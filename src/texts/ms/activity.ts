@@ -103,6 +103,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_INACTIVE: 'Tiada tempahan baharu sehingga anda menyambungnya semula.',
   'TASK_SCHEDULE.TITLE_CONFIRM_RESUME': 'Sambung semula jadual ini?',
   'TASK_SCHEDULE.CONFIRM_RESUME': 'Lawatan seterusnya: {{visit}}. Harganya {{cost}}.',
+  'TASK_SCHEDULE.CONFIRM_RESUME_DAY': 'Lawatan seterusnya: {{visit}}.',
   'TASK_SCHEDULE.FROM_WALLET': 'Dibayar daripada {{wallet}} sebaik sahaja ditempah.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Padam jadual ini?',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Jadual yang dipadam tidak boleh dipulihkan. Tempahan sedia ada kekal.',

@@ -99,6 +99,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_INACTIVE: 'จะไม่มีการจองใหม่จนกว่าจะใช้ต่อ',
   'TASK_SCHEDULE.TITLE_CONFIRM_RESUME': 'ใช้ตารางนี้ต่อไหม',
   'TASK_SCHEDULE.CONFIRM_RESUME': 'ครั้งต่อไป: {{visit}} ราคา {{cost}}',
+  'TASK_SCHEDULE.CONFIRM_RESUME_DAY': 'ครั้งต่อไป: {{visit}}',
   'TASK_SCHEDULE.FROM_WALLET': 'หักจาก {{wallet}} ทันทีที่จอง',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'ลบตารางนี้ไหม',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'ลบแล้วกู้คืนไม่ได้ การจองที่มีอยู่แล้วยังเหมือนเดิม',

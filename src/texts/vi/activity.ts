@@ -100,6 +100,7 @@ export default {
   TASK_SCHEDULE_CONFIRM_INACTIVE: 'Lịch không đặt thêm buổi nào cho đến khi bạn bật lại.',
   'TASK_SCHEDULE.TITLE_CONFIRM_RESUME': 'Bật lại lịch này?',
   'TASK_SCHEDULE.CONFIRM_RESUME': 'Buổi tới: {{visit}}. Giá: {{cost}}.',
+  'TASK_SCHEDULE.CONFIRM_RESUME_DAY': 'Buổi tới: {{visit}}.',
   'TASK_SCHEDULE.FROM_WALLET': 'Tiền được trừ từ {{wallet}} ngay khi đặt.',
   'TASK_SCHEDULE.TITLE_CONFIRM_CANCEL': 'Xóa lịch này?',
   TASK_SCHEDULE_CONFIRM_CANCEL: 'Xóa rồi không lấy lại được. Những buổi đã đặt vẫn giữ nguyên.',
