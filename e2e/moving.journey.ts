@@ -95,10 +95,10 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   );
   const [appliances] = move?.furniture ?? [];
   assert.deepEqual([appliances?.name, appliances?.quantity, appliances?.images?.length], ['electronic', 2, 1]);
-  // Both went along when the move was put off by a day. What is left of that day doesn't suffice for a cleaning.
+  // Both went along when the move was put off by a day, and wait until the movers are through.
   assert.deepEqual(
     [old, next].map((one) => Date.parse(one?.date ?? '') - Date.parse(date)),
-    [17 * HOUR, 17 * HOUR],
+    [4 * HOUR, 4 * HOUR],
   );
   const { params } = await screen();
   const task = await control.send<Task>('tasks', { _id: params?.taskId, status: 'POSTED' });
