@@ -16,7 +16,7 @@ export const countryOf = ({ isoCode }: Agreed): IsoCode => isoCode || getIsoCode
 export const isHere = (task: Agreed): boolean => countryOf(task) === (getIsoCodeGlobal() || 'VN');
 
 export const currencyOf = (task: Agreed): Currency =>
-  task.originCurrency ?? task.costDetail?.currency ?? CURRENCIES[countryOf(task)];
+  [task.originCurrency, task.costDetail?.currency].find((currency) => currency?.sign) ?? CURRENCIES[countryOf(task)];
 
 export const zoneOf = ({ timezone, taskPlace }: Partial<Pick<Task, 'timezone' | 'taskPlace'>>): string =>
   timezone ? DateTimeHelpers.checkTz(timezone) : DateTimeHelpers.getTimezoneByCity(taskPlace?.city);

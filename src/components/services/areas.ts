@@ -47,7 +47,8 @@ export function describeArea(
 }
 
 export function writeArea({ area, customArea }: AreaDetail): string {
-  if (!area?.to) return translate('AREA_ITEM', { t: formatMoney(Number(customArea) || 0) });
+  const typed = Number(customArea);
+  if (!area?.to) return typed ? translate('AREA_ITEM', { t: formatMoney(typed) }) : '';
   const [from, to] = [formatMoney(area.from), formatMoney(area.to)];
   return area.from ? translate('AREA_FROM_TO', { from, to }) : translate('AREA_UP_TO', { t: to });
 }

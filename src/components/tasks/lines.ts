@@ -138,9 +138,8 @@ export const teamLine =
   (task, { t }) => {
     const { area, taskers } = read(task);
     if (!area) return [];
-    return [
-      { icon: 'icTaskerNumber', text: t('AREA_ITEM_PEOPLE_NUMBER', { t1: area, t2: taskers }), testID: 'areaNumber' },
-    ];
+    const text = taskers ? t('AREA_ITEM_PEOPLE_NUMBER', { t1: area, t2: taskers }) : t('AREA_ITEM', { t: area });
+    return [{ icon: 'icTaskerNumber', text, testID: 'areaNumber' }];
   };
 
 /** When, how much, where. */

@@ -125,7 +125,7 @@ function When({ plan }: { plan: Plan }) {
         <CText flexShrink bold={!isActive} color={isActive ? THEME.COLOR.black3 : undefined}>
           {isActive
             ? t('SUBSCRIPTION_DONE', { done, all: schedule.length })
-            : costDetail && writeMoney(costDetail.finalCost, getCurrency(settings, 2))}
+            : costDetail && writeMoney(costDetail.finalCost || costDetail.cost, getCurrency(settings, 2))}
         </CText>
       </BlockView>
       {isActive ? <Progress done={done} count={schedule.length} /> : null}

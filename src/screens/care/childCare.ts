@@ -10,9 +10,9 @@ import { askAboutOthers } from './askAboutOthers';
 import { chooseAsBefore, describeChildCare } from './slice';
 
 /** How many, and how old each is on a line of its own, in the order in which they were asked for. */
-const writeChildren = ({ numberOfChildren: t = 0, detailChildren = [] }: Partial<DetailChildCare>): string =>
+const writeChildren = ({ detailChildren = [], numberOfChildren: t = 0 }: Partial<DetailChildCare>): string =>
   [
-    translate('CHILD_CARE_NUM', { t, count: t }),
+    translate('CHILD_CARE_NUM', { t: t || detailChildren.length, count: t || detailChildren.length }),
     ...[...detailChildren]
       .sort((one, other) => one.weight - other.weight)
       .map(({ age }) => getTextWithLocale(age.text)),

@@ -39,8 +39,10 @@ const row: ServiceRow = {
     lines: [
       dateLine,
       startLine,
-      ({ disinfectionDetail: detail }, { index }) =>
-        detail ? [{ icon: 'ruler', text: writeArea(detail), testID: `areaTask${index}` }] : [],
+      ({ disinfectionDetail: detail }, { index }) => {
+        const text = detail && writeArea(detail);
+        return text ? [{ icon: 'ruler', text, testID: `areaTask${index}` }] : [];
+      },
       priceLine,
       weekdaysLine,
       addressLine,

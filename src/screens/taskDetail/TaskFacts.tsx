@@ -52,11 +52,11 @@ function Start({ task }: { task: Task }) {
   const zoned = { ...factValue, timezone: zoneOf(task), typeFormat: TypeFormatDate.DateTimeFullWithDay };
   const starts = getOpenStarts(task);
   if (!starts.length) {
-    return (
+    return task.date ? (
       <FactLine label={t('TIME_TO_WORK')}>
         <DateWithGMT {...zoned} date={task.date} testID="valueTaskDate" />
       </FactLine>
-    );
+    ) : null;
   }
   return starts.map(({ _id, date }, index) => (
     <FactLine key={_id} label={t('FAV_TASKER.OPTION_TIME', { stt: index + 1 })}>
@@ -75,7 +75,7 @@ function Duration({ task, testID = 'valueDuration' }: { task: Task; testID?: str
         timezone={zoneOf(task)}
         date={task.date}
         duration={task.duration}
-        isShowOnlyDuration={getOpenStarts(task).length > 0}
+        isShowOnlyDuration={!task.date || getOpenStarts(task).length > 0}
         testID={testID}
       />
     </FactLine>

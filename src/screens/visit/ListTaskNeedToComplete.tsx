@@ -46,7 +46,7 @@ export default function ListTaskNeedToCompleteScreen({ route: { params } }: Scre
               <BlockView center>
                 <Picture name="imgChecklist" width={160} />
               </BlockView>
-              {open.length || !todoList ? null : (
+              {open.length || !todoList?.length ? null : (
                 <CText bold center color={THEME.SECONDARY_COLOR} style={styles.over} testID="txtAllDone">
                   {t('INDUSTRIAL.LIST_TASK_COMPLETED')}
                 </CText>

@@ -39,7 +39,7 @@ interface Home {
 /** What it adds to the price. */
 function feeOf(name: Addon['name'], { addons, visits }: Home, currency: string): string | undefined {
   const fee = addons?.find((addon) => addon.name === name);
-  return fee && `+${writeMoney(fee.cost, currency)}${visits ? ` × ${visits}` : ''}`;
+  return fee?.cost ? `+${writeMoney(fee.cost, currency)}${visits ? ` × ${visits}` : ''}` : undefined;
 }
 
 export function petsAt(home: Home, currency: string, testID: string): Fact | null {
