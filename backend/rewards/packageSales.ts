@@ -233,8 +233,8 @@ export function heldPackageDetail(world: World, country: IsoCode, customer: Cust
     extendedHistories: held.renewals,
     numberOfDayDueDate: combo.numberOfDayDueDate,
     cancellationReasons: reasons,
-    vouchers: vouchers.map(({ present: { gift }, quantity }) => ({
-      image: gift.image,
+    vouchers: vouchers.map(({ present: { gift }, quantity }, index) => ({
+      image: combo.vouchers?.[index]?.image ?? gift.image,
       title: gift.title,
       quantity,
       remainQuantity: left.filter((one) => one.gift.title === gift.title).length,
