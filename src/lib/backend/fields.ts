@@ -1,8 +1,8 @@
-// What a field holds, by its name alone, as all records agree on it. Its test reads the records and says what is missing.
+// Some servers send numbers as text. These field names hold a number in every record; the test compares them with the schemas.
 
 const names = (text: string): ReadonlySet<string> => new Set(text.trim().split(/\s+/));
 
-/** Extras have a number as their `type`. Elsewhere it is a word, and words stay. */
+/** The `type` of an add-on is a number. In other records it is a word, which `clean` leaves as it is. */
 export const NUMBERS = names(`
   FMainAccount HPFrom HPTo accumulatedzuPointToMoney additionalSeat amount area areaDeepCleaning avgRating balance
   baseCost basePrice bookTaskAfterHours budgetGoMarket cancelFee cancelPrepayTaskFeeInPercentage
