@@ -46,7 +46,12 @@ test('a top-up raises the balance once it is paid, and only once', async () => {
   await decide(payUrl, 'paid');
   await decide(payUrl, 'paid');
   assert.equal(await balance(), 210_000);
-  assert.deepEqual(await history(), [['D', 200_000, 'TOP_UP_CREDIT_MOMO']]);
+  const { qrString } = await pay('top-up-credit', 'VIET_QR', { amount: 300_000 });
+  await decide(qrString, 'paid');
+  assert.deepEqual(await history(), [
+    ['D', 300_000, 'TOP_UP_CREDIT'],
+    ['D', 200_000, 'TOP_UP_CREDIT_MOMO'],
+  ]);
 });
 
 test('an amount due is paid once, on the page of its newest try or from the wallet', async () => {

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { MESSAGES } from '../../src/lib/constants/messages.ts';
-import { isFromWallet } from '../../src/lib/constants/payments.ts';
+import { isFromWallet, METHODS_IN_HISTORY } from '../../src/lib/constants/payments.ts';
 import { countryOfMoney } from '../../src/lib/constants/prices.ts';
 import type { PaymentChoice } from '../../src/lib/records/booking.ts';
 import type { IsoCode } from '../../src/lib/records/common.ts';
@@ -73,7 +73,8 @@ export const walletPayments = family('payment', {
         notification: MESSAGES.WALLET.type,
         data: { topUpValue: amount },
         settle(isPaid) {
-          const source = { name: `TOP_UP_CREDIT_${payment.method}` };
+          const isNamed = METHODS_IN_HISTORY.includes(payment.method);
+          const source = { name: isNamed ? `TOP_UP_CREDIT_${payment.method}` : 'TOP_UP_CREDIT' };
           if (isPaid) moveMoney(world, customer, 'FMainAccount', amount, source, paidWith(payment), country);
         },
       });

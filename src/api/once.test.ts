@@ -244,6 +244,12 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
     { amount: 300 },
   ],
   [
+    'top-up-credit',
+    () => zuPayTopUpApi({ amount: 300, payment: { method: 'KREDIVO' } }),
+    ofList('get-financial-transaction', { amount: 300, source: { name: 'TOP_UP_CREDIT' } }),
+    { amount: 300 },
+  ],
+  [
     'pay-combo-voucher-vn',
     () => payComboVoucher({ comboVoucherId: 'v1', payment: wallet }),
     ofList('get-user-gift', gift),

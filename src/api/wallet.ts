@@ -1,6 +1,6 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { newIn } from '@/lib/backend/looks';
-import { mayBeCharged } from '@/lib/constants/payments.ts';
+import { mayBeCharged, readTopUpMethod } from '@/lib/constants/payments.ts';
 import { getIsoCodeGlobal, getUserIdGlobal } from '@/lib/globals';
 import type {
   FinancialAccount,
@@ -40,7 +40,7 @@ export const getFinancialAccountAPI = async () => (getUserIdGlobal() ? wallet.ge
 export const getFinancialTransactionDetail = async (id: string) => (getUserIdGlobal() ? wallet.getDetail(id) : null);
 
 const NEWEST = 20;
-const isTopUp = ({ source }: FinancialTransaction): boolean => source.name.startsWith('TOP_UP_CREDIT_');
+const isTopUp = ({ source }: FinancialTransaction): boolean => readTopUpMethod(source.name) !== undefined;
 
 export const { zuPayTopUpApi } = countryFamily(PATHS.payment, {
   zuPayTopUpApi: operation<[Omit<TopUpRequest, 'isoCode' | 'shopperIP'>], PaymentAnswer>('top-up-credit', {

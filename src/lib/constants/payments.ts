@@ -297,6 +297,26 @@ export const isLimitedAtTet = (serviceName = ''): boolean => !OPEN_AT_TET.includ
 /** Names in a task's `fromPartner` that stand for a booking through a partner. */
 export const PARTNERS: readonly string[] = ['MOMO', 'ZALO_PAY', 'VN_PAY', 'TIKI'];
 
+/** The payment methods and providers that the wallet's history names, as in "TOP_UP_CREDIT_MOMO". */
+export const METHODS_IN_HISTORY: readonly string[] = [
+  'ADYEN',
+  'CARD',
+  'BANK_TRANSFER',
+  'GRAB_PAY_BY_MOCA',
+  'MOMO',
+  'VTC_PAY',
+  'ZALO_PAY',
+  'TRUE_MONEY',
+  'SHOPEE_PAY',
+  'VN_PAY',
+];
+
+/** How a top-up in the wallet's history was paid: empty where its name doesn't say so, undefined for anything else. */
+export function readTopUpMethod(sourceName: string): string | undefined {
+  const match = /^TOP_UP_CREDIT(?:_(\w+))?$/.exec(sourceName);
+  return match ? (match[1] ?? '') : undefined;
+}
+
 export const CARD_TYPE = { CARD_VISA: 'visa', CARD_VISA_DANKORK: 'visadankort', CARD_MASTER: 'mc' } as const;
 
 export const STATUS_CARD = { active: 'ACTIVE', disabled: 'DISABLED', expired: 'EXPIRED' } as const;

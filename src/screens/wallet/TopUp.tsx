@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { zuPayTopUpApi } from '@/api/wallet';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -57,14 +58,14 @@ export default function TopUpScreen({ route }: ScreenProps<'TopUp'>) {
     amount: isDebtPayment ? amount : undefined,
   });
 
-  // Who comes back reads what has become of the last one before paying again.
-  const ask = useEffectEvent(() => void dispatch(askForOutcomes()));
+  // Customers who return from a payment page see its outcome and their balance before they can pay again.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    ask();
-    return () => ask();
-  }, []);
-  // The wallet may have gone below zero since it was last loaded.
-  useEffect(() => void dispatch(getFinancialAccount()), [dispatch]);
+    if (!isFocused) return;
+    void dispatch(askForOutcomes());
+    void dispatch(getFinancialAccount());
+  }, [dispatch, isFocused]);
+  useEffect(() => () => void dispatch(askForOutcomes()), [dispatch]);
   useEffect(() => {
     if (isOver) closeScreens('TopUp');
   }, [isOver]);

@@ -1,4 +1,5 @@
 import type { Locale } from '@/lib/constants/countries.ts';
+import { METHODS_IN_HISTORY } from '@/lib/constants/payments.ts';
 import type { FinancialTransaction } from '@/lib/records/money.ts';
 import { getTextWithLocale, isTextKey, type TextKey, type Translate } from '@/lib/translations';
 
@@ -7,7 +8,6 @@ const DEBTS = ['PAY_OUTSTANDING', 'PAY_OUTSTADING_PAYMENT'];
 
 /** Money paid in or for a plan; the way it was paid stands behind: "TOP_UP_CREDIT_MOMO". */
 const PURCHASE = /^(TOP_UP_CREDIT|PAY_PURCHASE_ORDER)(?:_(\w+))?$/;
-const WAYS = 'ADYEN CARD BANK_TRANSFER GRAB_PAY_BY_MOCA MOMO VTC_PAY ZALO_PAY TRUE_MONEY SHOPEE_PAY VN_PAY'.split(' ');
 
 function keyOf({ type, source: { name } }: FinancialTransaction): TextKey | null {
   if (name === 'PAY_SUBSCRIPTION') return 'FAS_PAY_PURCHASE_ORDER';
@@ -23,7 +23,7 @@ export function getTitleFATransaction(transaction: FinancialTransaction, t: Tran
   const { name, localizationText } = transaction.source;
   const key = keyOf(transaction);
   const way = PURCHASE.exec(name)?.[2];
-  const isKnown = key && (!way || WAYS.includes(way));
+  const isKnown = key && (!way || METHODS_IN_HISTORY.includes(way));
   return isKnown ? t(key) : getTextWithLocale(localizationText, locale) || (key ? t(key) : '');
 }
 

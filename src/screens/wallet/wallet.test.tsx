@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
@@ -20,6 +21,7 @@ jest.mock('@/lib/tools/textHelpers', () => ({
 }));
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
+const SHOWN = { isFocused: () => true, addListener: () => () => {} } as never;
 const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
 
 it('knows the smallest top-up without settings', () => expect(minTopUpOf(null, 'MY')).toBe(100));
@@ -65,7 +67,9 @@ describe('a top-up', () => {
     await render(
       <Provider store={store}>
         <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
-          <TopUpScreen {...props} />
+          <NavigationContext value={SHOWN}>
+            <TopUpScreen {...props} />
+          </NavigationContext>
         </LocalizationContext>
       </Provider>,
     );

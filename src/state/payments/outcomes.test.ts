@@ -77,8 +77,9 @@ async function told(work: Promise<unknown>): Promise<string> {
 }
 const hear = (news: PaymentFlow, isPaid: boolean) => told(store.dispatch(hearOf(news, isPaid)));
 
-const arrive = (amount: number, method: string) => {
-  topUps = [{ _id: `${topUps.length}`, amount, type: 'D', source: { name: `TOP_UP_CREDIT_${method}` } }, ...topUps];
+const arrive = (amount: number, method?: string) => {
+  const name = method ? `TOP_UP_CREDIT_${method}` : 'TOP_UP_CREDIT';
+  topUps = [{ _id: `${topUps.length}`, amount, type: 'D', source: { name } }, ...topUps];
 };
 
 describe.each<[string, PaymentFlow, PaymentFlow, PaymentFlow, () => void]>([
@@ -155,6 +156,43 @@ it('of two top-ups of the same amount, the history says which one has arrived; e
   arrive(300_000, 'ZALO_PAY');
   expect(await hear(news, true)).toMatch(/money is in your zuPay wallet/);
   expect(page).toBeUndefined();
+});
+
+describe('a top-up whose payment method the history does not name', () => {
+  const start = async (method: PaymentFlow['method']) => {
+    const { paymentId } = await begin({ type: 'TOPUP', amount: 300_000, method });
+    return () => told(store.dispatch(askForOutcomes(paymentId)));
+  };
+  const ARRIVED = expect.stringContaining('money is in your zuPay wallet');
+
+  it.each(['PROMPT_PAY', 'VIRTUAL_ACCOUNT', 'CARD'] as const)('is found after a payment by %s', async (method) => {
+    arrive(300_000);
+    const check = await start(method);
+    arrive(500_000);
+    expect(await check()).toBe('');
+    arrive(300_000);
+    expect([await check(), await check()]).toEqual([ARRIVED, '']);
+  });
+
+  it('is the result of one payment only', async () => {
+    const checkFirst = await start('PROMPT_PAY');
+    const checkSecond = await start('TRUE_MONEY');
+    arrive(300_000);
+    expect(await checkSecond()).toEqual(ARRIVED);
+    expect(await checkFirst()).toBe('');
+    arrive(300_000, 'TRUE_MONEY');
+    expect(await checkFirst()).toEqual(ARRIVED);
+  });
+
+  it('is found when an earlier one is only reported after the payment began', async () => {
+    const checkFirst = await start('PROMPT_PAY');
+    arrive(300_000);
+    const checkSecond = await start('PROMPT_PAY');
+    expect(await checkFirst()).toMatch(/300,000.*has arrived/);
+    expect(await checkSecond()).toBe('');
+    arrive(300_000);
+    expect(await checkSecond()).toEqual(ARRIVED);
+  });
 });
 
 it('of a booking, what is late about an earlier try says nothing, and paid wins over refused', async () => {

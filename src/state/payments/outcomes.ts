@@ -6,7 +6,7 @@ import { getTaskUpComming, getTaskWithTaskId } from '@/api/tasks';
 import { getFinancialTransaction } from '@/api/wallet';
 import { markStale } from '@/lib/backend/answers';
 import { endIntents } from '@/lib/backend/intents';
-import { PAYMENT_METHOD, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
+import { PAYMENT_METHOD, readTopUpMethod, STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { ask, closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { closeThose, currentScreen, go, goHome } from '@/lib/navigation';
@@ -41,20 +41,34 @@ const SENSIBLE = 20;
 /** The phone's and the backend's, at most. */
 const CLOCKS_DIFFER_BY = 3_600_000;
 
-const TOP_UP = /^TOP_UP_CREDIT_(\w+)$/;
 /** The history names the provider where several banks and cards share one. */
 const PROVIDERS: Readonly<Record<string, string>> = {
   ADYEN: PAYMENT_METHOD.card,
   VTC_PAY: PAYMENT_METHOD.bankTransfer,
 };
 
-async function findTopUps() {
+interface TopUp {
+  _id: string;
+  amount: number;
+  date: string;
+  /** Empty where the history doesn't name the payment method. */
+  method: string;
+}
+
+/** The latest first. */
+async function findTopUps(): Promise<TopUp[] | undefined> {
   const { data } = await getFinancialTransaction(1, SENSIBLE);
-  return data?.flatMap(({ _id, amount, date, source: { name } }) => {
-    const [, way] = TOP_UP.exec(name) ?? [];
-    return way ? [{ _id, amount, date, method: PROVIDERS[way] ?? way }] : [];
+  return data?.flatMap(({ _id, amount, date, source }) => {
+    const method = readTopUpMethod(source.name);
+    return method === undefined ? [] : [{ _id, amount, date, method: PROVIDERS[method] ?? method }];
   });
 }
+
+/** Whether a top-up in the history can be the result of this payment. */
+const canResultFrom = (payment: BegunPayment) => (topUp: TopUp) =>
+  topUp.amount === payment.amount &&
+  (!topUp.method || topUp.method === payment.method) &&
+  (payment.before ? !payment.before.includes(topUp._id) : Date.parse(topUp.date) > payment.since - CLOCKS_DIFFER_BY);
 
 async function findVoucherPayments() {
   const { data } = await getListComboVoucherTransactionHistoriesAPI();
@@ -83,14 +97,18 @@ const QUESTIONS: Record<PaymentUse, (one: BegunPayment, all: readonly BegunPayme
     const { data } = await getOutstandingPaymentDebt();
     return data && (data.some(({ _id }) => _id === debtId) ? 'unpaid' : 'paid');
   },
-  async TOPUP({ amount, method, before, since }, all) {
-    const isAlike = (one: { amount?: number; method?: string }) => one.amount === amount && one.method === method;
-    const alike = (await findTopUps())?.filter(isAlike);
-    // The line was cut when it began: a recent one may be this one or an earlier one.
-    if (!before && alike?.some(({ date }) => Date.parse(date) > since - CLOCKS_DIFFER_BY)) return undefined;
-    const arrived = before ? alike?.filter(({ _id }) => !before.includes(_id)) : alike && [];
-    const told = all.filter((one) => isAlike(one) && one.isPaid && (one.toldAt ?? 0) >= since);
-    return arrived && (arrived.length > told.length ? 'paid' : 'unpaid');
+  async TOPUP(payment, all) {
+    let topUps = await findTopUps();
+    if (!topUps) return undefined;
+    // Each payment that is known to be paid accounts for one top-up: the earliest that fits, a named method first.
+    for (const paid of all.filter(({ type, isPaid }) => type === 'TOPUP' && isPaid)) {
+      const results: TopUp[] = topUps.filter(canResultFrom(paid));
+      const result = results.findLast(({ method }) => method) ?? results.at(-1);
+      topUps = topUps.filter((topUp) => topUp !== result);
+    }
+    if (!topUps.some(canResultFrom(payment))) return 'unpaid';
+    // The app was offline when the payment began: a recent top-up may be this one or an earlier one.
+    return payment.before ? 'paid' : undefined;
   },
   async COMBO_VOUCHER({ comboVoucherId = '', before }) {
     const [payments, { data: combo }] = await Promise.all([
@@ -204,7 +222,7 @@ const tellInPassing =
   async (_dispatch, getState) => {
     const task = taskId ? (await getTaskWithTaskId(taskId)).data : undefined;
     const cost = amount ?? (task && getFinalCost(task));
-    const sign = task ? currencyOf(task).sign : (currency ?? getCurrency(getState().app.settings, 2));
+    const sign = task ? currencyOf(task).sign : currency || getCurrency(getState().app.settings, 2);
     const values = { amount: writeMoney(cost, sign) };
     const title = task?.service?.text ?? TEXTS[type].name;
     const [arrived, refused] = cost === undefined ? WORDS : WORDS_WITH_AMOUNT;
