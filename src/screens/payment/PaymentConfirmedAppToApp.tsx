@@ -9,6 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { CText } from '@/components/text/CText';
 import { methodRow, PAYMENT_METHOD } from '@/lib/constants/payments.ts';
+import { tell } from '@/lib/dialogs/dialogs';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
@@ -47,7 +48,10 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
       const texts = { title: t('TITLE_VN_PAY'), backAlert: t('BACK_TITLE_VN_PAY') };
       return VnpayMerchantHelper.show({ ...texts, paymentUrl: url ?? '' });
     }
-    return urlApp ? openUrl(urlApp, () => void openUrl(url)) : openUrl(url);
+    const showFailure = () => void tell('TOP_UP_PAYMENT_FAILED');
+    // Customers without the provider's app pay on its page, if there is one.
+    const openPage = () => (url ? openUrl(url, showFailure) : showFailure());
+    return urlApp ? openUrl(urlApp, openPage) : openPage();
   };
   const leave = () => {
     goBack();

@@ -63,7 +63,7 @@ const app =
     const url = data.redirect_url_http || data.payUrl || data.paymentUrl || data.url;
     const urlApp = data.redirect_url_app || data.deeplink;
     const { amount, payment } = data;
-    return (needed ? data[needed] : url)
+    return (needed ? data[needed] : url || urlApp)
       ? () => go('PaymentConfirmedAppToApp', { ...flow, data, amount, url, urlApp, paymentMethod: payment.method })
       : null;
   };

@@ -27,7 +27,7 @@ const leadsTo = (data: PrepaymentResult | undefined) => {
 
 /** What the customer pays with on each screen. */
 const SHOWN: { [Screen in keyof GatewayRoutes]: (params: GatewayRoutes[Screen]) => unknown } = {
-  PaymentConfirmedAppToApp: ({ url, data }) => url && data.payment,
+  PaymentConfirmedAppToApp: ({ url, urlApp, data }) => (url || urlApp) && data.payment,
   WebviewForPayment: ({ url }) => url,
   VTCPayWebview: ({ url }) => url,
   PayWithQRCode: ({ data }) => data.data,
@@ -59,9 +59,13 @@ it.each([
   ['an empty answer', undefined],
 ])('%s leads nowhere', (_name, data) => expect(leadsTo(data)).toBe('none'));
 
-it('opens Kredivo by the one address that came', () => {
-  expect(leadsTo(answer('KREDIVO', 'ID', { paymentUrl: undefined }))).toBe('PaymentConfirmedAppToApp');
-  expect(leadsTo(answer('KREDIVO', 'ID', { payUrl: undefined }))).toBe('PaymentConfirmedAppToApp');
+it.each<[PaymentMethod, object]>([
+  ['KREDIVO', { payUrl: 'https://provider.example' }],
+  ['KREDIVO', { paymentUrl: 'https://provider.example' }],
+  ['MOMO', { payUrl: '', deeplink: 'momo://pay' }],
+  ['SHOPEE_PAY', { redirect_url_app: 'shopeevn://pay' }],
+])('a payment by %s continues with the only address in %j', (method, addresses) => {
+  expect(leadsTo({ payment: { method }, ...addresses })).toBe('PaymentConfirmedAppToApp');
 });
 
 it('a debt that could not be charged is still open, although the call went well', async () => {
