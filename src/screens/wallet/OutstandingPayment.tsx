@@ -18,7 +18,7 @@ import { TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
 import { countryOfMoney } from '@/lib/constants/prices.ts';
 import { getWorkTime } from '@/lib/dates/dates';
 import { tell } from '@/lib/dialogs/dialogs';
-import { handleError, type Refusals } from '@/lib/dialogs/errors';
+import { handleError, offerTopUp, ownWords, type Refusals } from '@/lib/dialogs/errors';
 import { getIsoCodeGlobal } from '@/lib/globals';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import type { IsoCode } from '@/lib/records/common.ts';
@@ -39,6 +39,12 @@ const leave = () => closeScreens('OutstandingPayment');
 const STANDS: Refusals = {
   TASK_HAS_BEEN_PAYMENT: 'TASK_HAS_BEEN_PAYMENT',
   PAYMENT_PROCESSING: 'TOP_UP_PAYMENT_CARD_SUCCESS',
+};
+
+const REFUSALS: Refusals = {
+  ...STANDS,
+  NOT_ENOUGH_MONEY: (error) => offerTopUp(error),
+  refused: (error) => tell(ownWords(error) ?? 'OUTSTANDING_VTC_PAYMENT_FAILED'),
 };
 
 const Line = ({ icon, text, testID }: { icon: IconName; text: string; testID?: string }) => (
@@ -77,7 +83,7 @@ function OutstandingItem({ outstanding, reloadOutstanding }: OutstandingItemProp
     switch (start.state) {
       case 'refused': {
         if (STANDS[String(start.error?.code)]) void reloadOutstanding();
-        return handleError(start.error, STANDS);
+        return handleError(start.error, REFUSALS);
       }
       case 'unknown':
         void reloadOutstanding();
