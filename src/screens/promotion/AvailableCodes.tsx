@@ -36,10 +36,10 @@ function PromotionCodeInput({ apply }: { apply: Apply }) {
   return (
     <CTextInput
       value={text}
-      onChangeText={setText}
+      // Pasted codes may begin with spaces, which don't count.
+      onChangeText={(typed) => setText(typed.trimStart().slice(0, LONGEST_CODE))}
       onSubmitEditing={() => void submit()}
       placeholder={t('PROMOTION_INPUT_PLACEHOLDER')}
-      maxLength={LONGEST_CODE}
       problem={!code && t('THIS_FIELD_IS_REQUIRED')}
       leftIcon={<Icon name="imgPromotion" size={24} style={styles.ticket} />}
       rightIcon={
