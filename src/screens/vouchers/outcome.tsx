@@ -101,8 +101,8 @@ export const packageOutcome: Outcome = {
   },
   refused(error) {
     if (!error) return tell('TOP_UP_PAYMENT_FAILED');
-    if (isPoor(error)) return handleError(error);
     trackingScreenView({ screenName: 'VoucherBuySuccess', entryPoint: 'Payment' });
+    if (isPoor(error)) return handleError(error);
     go('Success', {
       image: 'imgPaymentFailed',
       title: translate('PAYMENT_SAVINGS_PACKAGE.TITLE_PAYMENT_ERROR'),
