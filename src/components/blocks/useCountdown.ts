@@ -19,7 +19,7 @@ export function useCountdown(end: number | undefined): number | undefined {
 /** The same for milliseconds that begin as the screen opens. 0 means that the time is up. */
 export function useTimeLeft(span: number | string | undefined): number | undefined {
   const [end] = useState(() => {
-    const milliseconds = Number(span ?? Number.NaN);
+    const milliseconds = Number.parseInt(String(span), 10);
     return Number.isNaN(milliseconds) ? undefined : Date.now() + milliseconds;
   });
   return useCountdown(end);

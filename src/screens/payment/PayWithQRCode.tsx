@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useTimeLeft } from '@/components/blocks/useCountdown';
+import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/images/Icon';
 import { Picture } from '@/components/images/Picture';
@@ -17,9 +17,8 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { type ScreenProps, useWayOut } from '@/lib/navigation';
 import { lookOf } from '@/lib/rules/paymentDisplay';
 import { THEME } from '@/lib/theme';
-import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
-import { codeReports, useScreenshots, writeCountdown } from './qrPayment';
+import { codeReports, useCodeTimeLeft, useScreenshots, writeCountdown } from './qrPayment';
 import { saveCode } from './saveCode';
 
 const HOW_TO = [
@@ -33,11 +32,12 @@ const HOW_TO = [
 export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWithQRCode'>) {
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
+  const write = useMoney();
   const { data, amount, title, typePayment = PAYMENT_METHOD.promptPay, taskId, paymentId } = route.params;
   const { label, picture } = lookOf({ value: typePayment });
   const address = data.data || data.qrUrl;
   const drawn = useRef<QrCodeHandle>(null);
-  const left = useTimeLeft(data.expiryTimer);
+  const left = useCodeTimeLeft(data);
   const hasCode = left !== 0 && Boolean(address || data.qrString);
   const { track, cancel } = codeReports(taskId, typePayment);
   useScreenshots(Boolean(taskId), track);
@@ -45,7 +45,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
 
   const save = async () => {
     track();
-    await saveCode(address ?? (await drawn.current?.toPicture()));
+    await saveCode(address || (await drawn.current?.toPicture()));
   };
   const explain = () => tell(HOW_TO, { title: 'TUTORIAL_TOPUP_PROMPT_PAY_TITLE' });
 
@@ -94,7 +94,7 @@ export default function RenderQRCode({ route, navigation }: ScreenProps<'PayWith
           )}
           {amount === undefined ? null : (
             <CText bold size={28} testID="amountQRCode">
-              {writeMoney(amount, data.currency)}
+              {write(amount, data.currency)}
             </CText>
           )}
           {left === undefined ? null : <TimeLeft seconds={left} />}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useTimeLeft } from '@/components/blocks/useCountdown';
+import { useMoney } from '@/components/business/useMoney';
 import { QrCode, type QrCodeHandle } from '@/components/images/QrCode';
 import { BlockView } from '@/components/layout/BlockView';
 import { Screen } from '@/components/layout/Screen';
@@ -10,25 +10,25 @@ import { CText } from '@/components/text/CText';
 import { ask } from '@/lib/dialogs/dialogs';
 import { type ScreenProps, useWayOut } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { askForOutcomes, payTaskAgain } from '@/state/payments/outcomes';
 import { useAppDispatch } from '@/state/store';
 import { GuidePayQRCode } from './GuidePayQRCode';
 import { TimeLeft } from './PayWithQRCode';
-import { codeReports } from './qrPayment';
+import { codeReports, useCodeTimeLeft } from './qrPayment';
 import { saveCode } from './saveCode';
 
 /** A booked task is paid with a bank's app, mostly on this very phone. */
 export default function PayWithQRCodeString({ route, navigation }: ScreenProps<'PayWithQRCodeString'>) {
   const { t } = useTranslations();
   const { width } = useWindowDimensions();
+  const write = useMoney();
   const { data, taskId, paymentId, paymentMethod } = route.params;
   const dispatch = useAppDispatch();
   const drawn = useRef<QrCodeHandle>(null);
   const [isCapture, setIsCapture] = useState(false);
-  const left = useTimeLeft(data.expiryTimer);
+  const left = useCodeTimeLeft(data);
   const isExpired = left === 0;
   const { track, cancel } = codeReports(taskId, paymentMethod);
 
@@ -61,7 +61,7 @@ export default function PayWithQRCodeString({ route, navigation }: ScreenProps<'
           <BlockView horizontal gap={12} margin={{ bottom: THEME.MARGIN.large2 }}>
             <QrCode ref={drawn} text={data.qrString ?? ''} size={width / 1.7} label={t('QR_CODE_LABEL')} />
             <CText bold size={28} testID="amountQRCode">
-              {writeMoney(data.amount, data.currency)}
+              {write(data.amount, data.currency)}
             </CText>
             {left ? <TimeLeft seconds={left} /> : null}
           </BlockView>

@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Provider } from 'react-redux';
 import { getTaskWithTaskId } from '@/api/tasks';
 import { useCountdown, useTimeLeft } from '@/components/blocks/useCountdown';
+import type { QrCodeHandle } from '@/components/images/QrCode';
 import { PaymentSocket } from '@/components/payments/PaymentSocket';
 import { CText } from '@/components/text/CText';
 import { fetchAPI } from '@/lib/backend/http';
@@ -14,7 +15,7 @@ import { saveUserInfoToGlobal, setCountryCodeToGlobal } from '@/lib/globals';
 import { currentScreen, registerScreens, type ScreenProps, screensRef } from '@/lib/navigation';
 import type { User } from '@/lib/records/account.ts';
 import type { Settings } from '@/lib/records/foundation.ts';
-import type { PaymentCard, PaymentMethodPromotion } from '@/lib/records/money.ts';
+import type { PaymentCard, PaymentMethodPromotion, PrepaymentResult } from '@/lib/records/money.ts';
 import { LocalizationContext, type TextKey, translate } from '@/lib/translations';
 import { requestPermission } from '@/platform/permissions';
 import { onScreenshot } from '@/platform/screenshots';
@@ -29,6 +30,7 @@ import PaymentMethodScreen from './PaymentMethod';
 import PaymentWebView from './PaymentWebView';
 import PayWithQRCode from './PayWithQRCode';
 import { hearProvider, type ProviderWithApp } from './providerApps';
+import { saveCode } from './saveCode';
 
 jest.mock('@/lib/backend/http', () => ({
   ...jest.requireActual('@/lib/backend/http'),
@@ -37,6 +39,16 @@ jest.mock('@/lib/backend/http', () => ({
 jest.mock('@/api/tasks');
 jest.mock('@/lib/backend/socket', () => ({ openBackendSocket: jest.fn(() => ({ close: () => {} })) }));
 jest.mock('@/platform/permissions');
+jest.mock('./saveCode');
+jest.mock('@/components/images/QrCode', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
+  const { View } = jest.requireActual('react-native');
+  const QrCode = ({ ref }: { ref: Ref<QrCodeHandle> }) => {
+    useImperativeHandle(ref, () => ({ toPicture: async () => 'drawn' }));
+    return <View testID="qrCode" />;
+  };
+  return { QrCode };
+});
 jest.mock('@/platform/screenshots', () => ({ onScreenshot: jest.fn(() => () => {}) }));
 jest.mock('@/platform/webPage', () => {
   const { View } = jest.requireActual('react-native');
@@ -208,6 +220,27 @@ it.each([
   expect(calls.map(([path]) => path)).toEqual(paths);
 });
 
+async function openCode(data: Partial<PrepaymentResult>, taskId?: string) {
+  const params = { type: 'POST_TASK', data: { qrString: 'pay me', ...data }, taskId };
+  const route = { key: 'q', name: 'PayWithQRCode', params };
+  const navigation = { setOptions: () => {}, addListener: () => () => {} };
+  await render(<PayWithQRCode {...({ route, navigation } as unknown as ScreenProps<'PayWithQRCode'>)} />, {
+    wrapper: App,
+  });
+}
+
+it.each([0, '0', ''])('a code with the time limit %j is shown without a countdown', async (expiryTimer) => {
+  await openCode({ expiryTimer });
+  expect(screen.getByTestId('qrCode')).toBeTruthy();
+  expect(screen.queryByTestId('txtCountdown')).toBeNull();
+});
+
+it('saves a drawn code when the response has an empty picture address', async () => {
+  await openCode({ data: '', qrUrl: '' });
+  await fireEvent.press(screen.getByTestId('btnSaveImage'));
+  expect(saveCode).toHaveBeenCalledWith('drawn');
+});
+
 it.each([
   ['t1', 'granted', 1],
   ['t1', 'denied', 0],
@@ -217,15 +250,7 @@ it.each([
   jest.mocked(onScreenshot).mockClear();
   jest.mocked(fetchAPI).mockClear();
   setCountryCodeToGlobal('TH');
-  const route = {
-    key: 'q',
-    name: 'PayWithQRCode',
-    params: { type: 'POST_TASK', data: { qrString: 'pay me' }, taskId },
-  } as const;
-  const navigation = { setOptions: () => {}, addListener: () => () => {} };
-  await render(<PayWithQRCode {...({ route, navigation } as unknown as ScreenProps<'PayWithQRCode'>)} />, {
-    wrapper: App,
-  });
+  await openCode({}, taskId);
   for (const [listener] of jest.mocked(onScreenshot).mock.calls) listener();
   const reports = jest.mocked(fetchAPI).mock.calls.filter(([path]) => JSON.stringify(path).includes('try-to-process'));
   expect(reports).toHaveLength(times);
@@ -248,6 +273,7 @@ it('asks how the payment went when the line was down meanwhile, and tells it onc
 it.each([
   [0, '0'],
   ['5000', '5'],
+  ['', 'none'],
   [undefined, 'none'],
 ])('an account that is valid for %p ms has %s seconds left', async (span, expected) => {
   const Left = () => <CText testID="left">{useTimeLeft(span) ?? 'none'}</CText>;

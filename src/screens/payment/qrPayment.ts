@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { cancelTryPaymentProcessAPI, trackTryToProcessPaymentAPI } from '@/api/prepayment';
+import { useTimeLeft } from '@/components/blocks/useCountdown';
 import type { PaymentMethod } from '@/lib/constants/payments.ts';
 import { PermissionHelpers } from '@/lib/dialogs/permissions';
+import type { PrepaymentResult } from '@/lib/records/money.ts';
 import { onScreenshot } from '@/platform/screenshots';
 import { withLoading } from '@/state/app/app';
 
@@ -33,6 +35,10 @@ export function useScreenshots(isWanted: boolean, onTaken: () => void): void {
     };
   }, [isWanted]);
 }
+
+/** Whole seconds until a code expires. Codes without a time limit come with 0 or an empty text: undefined. */
+export const useCodeTimeLeft = ({ expiryTimer }: PrepaymentResult): number | undefined =>
+  useTimeLeft(Number(expiryTimer) || undefined);
 
 /** 90 minutes are 90:00. */
 export const writeCountdown = (seconds: number): string =>
