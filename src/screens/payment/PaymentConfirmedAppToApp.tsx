@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { cancelShopeePayOrder } from '@/api/prepayment';
+import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Picture } from '@/components/images/Picture';
 import { BlockView } from '@/components/layout/BlockView';
@@ -13,7 +14,6 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { openUrl } from '@/lib/links';
 import { goBack, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { writeMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { vnpay, zaloPay } from '@/platform/providers';
 import { isPaidOnce, subjectOf } from '@/state/payments/begun';
@@ -26,6 +26,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
   const { t } = useTranslations();
   const side = useWindowDimensions().width / 4;
   const dispatch = useAppDispatch();
+  const write = useMoney();
   const { data, url, urlApp, paymentMethod, ...flow } = route.params;
   const method = methodRow(paymentMethod);
   // A booking keeps waiting for its money; a top-up is simply not made.
@@ -84,7 +85,7 @@ export default function PaymentConfirmedAppToAppScreen({ route }: ScreenProps<'P
         <CText bold center size={16} testID={`amountConfirmedPayment-${method.name}`}>
           {t('DESCTIPTION_PAYMENT', { t1: t(method.label) })}{' '}
           <CText bold size={16} color={THEME.PRIMARY_COLOR}>
-            {writeMoney(flow.amount, data.currency)}
+            {write(flow.amount, data.currency)}
           </CText>
         </CText>
       </Card>

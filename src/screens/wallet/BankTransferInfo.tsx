@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTimeLeft } from '@/components/blocks/useCountdown';
+import { useMoney } from '@/components/business/useMoney';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/images/Icon';
@@ -18,7 +19,6 @@ import { tell } from '@/lib/dialogs/dialogs';
 import { showToast } from '@/lib/dialogs/showToast';
 import { closeScreens, type ScreenProps } from '@/lib/navigation';
 import { THEME } from '@/lib/theme';
-import { writeMoney } from '@/lib/tools/money';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { copyText } from '@/platform/sharing';
 
@@ -84,7 +84,8 @@ const BlockItem = ({ label, right }: { label: string; right: ReactNode }) => (
 export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTransferInfo'>) {
   const { t, locale } = useTranslations();
   const { width } = useWindowDimensions();
-  const { amount = 0, currency = '', payment, userManual, virtualAccountNumber = '', paymentId, taskId } = route.params;
+  const write = useMoney();
+  const { amount = 0, currency, payment, userManual, virtualAccountNumber = '', paymentId, taskId } = route.params;
   const bank = BANKS_INDONESIA.find(({ name }) => name === payment.bank);
   const manual = getTextWithLocale(userManual, locale);
   const left = useTimeLeft(route.params.expiryTimer);
@@ -118,7 +119,7 @@ export default function BankTransferInfoScreen({ route }: ScreenProps<'BankTrans
           <ClipBoardItem
             label={t('TOTAL_PAYMENT')}
             value={String(amount)}
-            displayValue={writeMoney(amount, currency)}
+            displayValue={write(amount, currency)}
             testID="copyAmount"
           />
           <BlockView style={styles.note}>

@@ -71,7 +71,7 @@ export const startPayment =
       ...answer,
       payment: { ...answer?.payment, ...payment },
       amount: answer?.amount ?? paid.amount,
-      currency: answer?.currency ?? paid.currency,
+      currency: answer?.currency || paid.currency,
     } as PrepaymentResult & Answer;
     if (answer?.isPaid) {
       // Which of its tries that was, nobody needs to know.
