@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { type ApiResult, answered, failed, fetchAPI } from '@/lib/backend/http';
 import { answerDialog, leaveDialogs, readDialog } from '@/lib/dialogs/testing';
@@ -11,6 +12,7 @@ import { app, setIsoCode } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setFinancialAccount } from '@/state/payments/financialAccount';
 import { createStore } from '@/state/store';
+import OutstandingPaymentScreen from './OutstandingPayment';
 import TopUpScreen from './TopUp';
 import { minTopUpOf } from './topUpAmount';
 import { getTitleFATransaction, isOutgoing } from './transactionTitle';
@@ -22,6 +24,15 @@ jest.mock('@/lib/tools/textHelpers', () => ({
 jest.mock('@/lib/backend/http', () => ({ ...jest.requireActual('@/lib/backend/http'), fetchAPI: jest.fn() }));
 jest.mock('@/lib/backend/ipAddress', () => ({ getIPAddress: async () => '203.0.113.7' }));
 const SHOWN = { isFocused: () => true, addListener: () => () => {} } as never;
+const inApp =
+  (store: ReturnType<typeof createStore>) =>
+  ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
+        <NavigationContext value={SHOWN}>{children}</NavigationContext>
+      </LocalizationContext>
+    </Provider>
+  );
 const go = jest.spyOn(navigation, 'go').mockImplementation(() => {});
 
 it('knows the smallest top-up without settings', () => expect(minTopUpOf(null, 'MY')).toBe(100));
@@ -46,6 +57,12 @@ it.each<[string, FinancialTransaction['type'], string, string]>([
   expect(isOutgoing({ ...transaction, accountType: 'T' })).toBe(true);
 });
 
+async function payWithCard(_id = 'card') {
+  await fireEvent.press(screen.getByTestId('chooseListPayment'));
+  const chooser = (go.mock.lastCall as unknown[])[1] as navigation.RouteParams['PaymentMethod'];
+  await waitFor(() => chooser.callback({ value: 'CARD', cardInfo: { _id, number: '4821', type: 'visa' } }));
+}
+
 describe('a top-up', () => {
   const backend = jest.mocked(fetchAPI);
   const sent = () => backend.mock.calls.filter(([path]) => path?.includes('top-up-credit')).map(([, body]) => body);
@@ -64,22 +81,9 @@ describe('a top-up', () => {
     store.dispatch(app.actions.setSetting({ currency: { sign: '₫', code: 'VND' } } as never));
     store.dispatch(setFinancialAccount({ FMainAccount: balance }));
     const props = { route: { params } } as navigation.ScreenProps<'TopUp'>;
-    await render(
-      <Provider store={store}>
-        <LocalizationContext value={{ locale: 'en', t: translate, setLocale: () => {} }}>
-          <NavigationContext value={SHOWN}>
-            <TopUpScreen {...props} />
-          </NavigationContext>
-        </LocalizationContext>
-      </Provider>,
-    );
+    await render(<TopUpScreen {...props} />, { wrapper: inApp(store) });
   }
   const type = (text: string) => fireEvent.changeText(screen.getByTestId('inputTopUp'), text);
-  async function payWithCard(_id = 'card') {
-    await fireEvent.press(screen.getByTestId('chooseListPayment'));
-    const chooser = (go.mock.lastCall as unknown[])[1] as navigation.RouteParams['PaymentMethod'];
-    await waitFor(() => chooser.callback({ value: 'CARD', cardInfo: { _id, number: '4821', type: 'visa' } }));
-  }
   const button = () => screen.getByTestId('btnSubmitTopUp');
   const isOff = () => button().props['aria-disabled'] ?? button().props.accessibilityState?.disabled;
   const submit = () => fireEvent.press(button());
@@ -162,4 +166,28 @@ describe('a top-up', () => {
     await submit();
     await waitFor(() => expect(sent()).toMatchObject([{ amount, isDebtPayment: true }]));
   });
+});
+
+it.each([
+  [{ data: { error: 'PAYMENT_ERROR' } }, 'OUTSTANDING_VTC_PAYMENT_FAILED'],
+  [failed({ code: 'CARD_DECLINED' }), 'OUTSTANDING_VTC_PAYMENT_FAILED'],
+  [failed({ code: 'NOT_ENOUGH_MONEY' }), 'PAYMENT_NOT_ENOUGH_MONEY'],
+] as const)('answers a payment for an amount due that ends with %j by saying what to do', async (result, text) => {
+  await leaveDialogs();
+  const texts = { en: 'Cleaning', vi: '', ko: '', th: '', id: '', ms: '' };
+  const debt = { _id: 'd1', serviceText: texts, taskInfo: {}, cost: 90_000, currency: '₫', createdAt: '2027-01-01' };
+  jest.mocked(fetchAPI).mockImplementation((async (path = '') => {
+    if (!path.includes('recharge')) return answered([debt]);
+    return 'isSuccess' in result ? result : answered(result);
+  }) as never);
+  setCountryCodeToGlobal('VN');
+  const route = { key: 'o', name: 'OutstandingPayment', params: { outstanding: [debt] } };
+  await render(
+    <OutstandingPaymentScreen {...({ route } as unknown as navigation.ScreenProps<'OutstandingPayment'>)} />,
+    { wrapper: inApp(createStore()) },
+  );
+  await payWithCard();
+  await fireEvent.press(screen.getByTestId('btnRepay'));
+  await waitFor(() => expect(readDialog()[0]).toBe(translate(text)));
+  await leaveDialogs();
 });
