@@ -35,7 +35,9 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   const { title, ask, add: addRoute = 'AddNewLocation', needsAccount, told = 'ChooseAddress' } = address;
   const isLocked = needsAccount && !user;
   const places = placesToChoose(user, draft);
-  const hasRecentTask = rebooking && user && !relatedTask;
+  // Booking the last task again would drop the tasker or the weekdays of this booking.
+  const isSimple = !relatedTask && !draft.forceTasker._id && !draft.isEnableSchedule;
+  const hasRecentTask = rebooking && user && isSimple;
   // Customers who see their last task and choose a place book anew.
   const isRecentTaskShown = useRef(false);
 

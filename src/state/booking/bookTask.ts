@@ -80,7 +80,8 @@ const goOn =
     dispatch(setDrafts({}));
     const { onBooked } = serviceRow(order.service.name)?.order ?? {};
     if (onBooked) dispatch(onBooked());
-    dispatch(keepNote(order.service._id));
+    // A repeated task brings its own note, so the kept one is still for next time.
+    if (!isRebooking) dispatch(keepNote(order.service._id));
     dispatch(showLoading(false, 'booking'));
     dispatch(setIsBookedTask(true));
     dispatch(noteInChain(order.service.name));

@@ -347,3 +347,33 @@ it('gives each entry point its own draft, and returns to the earlier one', () =>
   expect(store.getState().postTask).toMatchObject({ gender: 'MALE', note: 'Ring twice', schedule: [] });
   expect(own.read(store.getState()).extras).toEqual(['cooking']);
 });
+
+it.each<[what: string, start: DraftStart]>([
+  ['a message about the same service', { entryPoint: 'CleverTapCampaign' }],
+  ['a previous task', { entryPoint: 'QuickPostTask', repeats: 'task-1' }],
+])('%s starts a draft of its own above an open booking', (_, start) => {
+  const store = choosing();
+  store.dispatch(beginDraft(cleaning, start));
+  expect(store.getState().postTask).toMatchObject({ note: '', forceTasker: {}, promotion: null });
+  store.dispatch(beginDraft(cleaning, home));
+  expect(store.getState().postTask).toMatchObject({ note: 'Ring twice', promotion: { code: 'TET' } });
+});
+
+it('a repeated task or plan keeps nothing from the last time that it was opened', () => {
+  const store = choosing();
+  const repeat = () => store.dispatch(beginDraft(cleaning, { ...home, repeats: 'plan-1', choices: { duration: 3 } }));
+  repeat();
+  store.dispatch(setForceTasker({ _id: 'lan' }));
+  store.dispatch(own.actions.setExtras(['cooking']));
+  repeat();
+  expect(store.getState().postTask).toMatchObject({ duration: 3, forceTasker: {} });
+  expect(own.read(store.getState()).extras).toEqual([]);
+});
+
+it('the first visit of a weekly repeat is on one of its weekdays', () => {
+  const store = choosing();
+  // Tomorrow is a Wednesday.
+  store.dispatch(beginDraft(cleaning, { ...home, choices: { isEnableSchedule: true, schedule: [2, 4, 6] } }));
+  store.dispatch(proposeStart());
+  expect(store.getState().postTask.date).toBe('2026-03-12T09:00:00+07:00');
+});

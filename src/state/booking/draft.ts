@@ -69,6 +69,8 @@ export interface DraftStart {
   relatedTaskOptions?: RelatedTaskOptions;
   /** Fixed before the first step: a promotion, a payment method, weekdays. */
   choices?: Partial<PostTaskState>;
+  /** The id of the previous task or plan that this draft repeats. Such a draft always starts again from that record. */
+  repeats?: string;
   /** The page of this draft opens afterwards. The current page keeps its own draft. */
   isForNextPage?: boolean;
 }
@@ -99,12 +101,15 @@ const completeService =
 export const beginDraft =
   (
     service: Service,
-    { entryPoint, isTet = false, relatedTaskOptions, choices, isForNextPage }: DraftStart,
+    { entryPoint, isTet = false, relatedTaskOptions, choices, repeats, isForNextPage }: DraftStart,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     if (isForNextPage) dispatch(rememberPageDraft());
-    const draftKey = getDraftKey(service._id, isTet, { ...choices, ...relatedTaskOptions });
-    const isContinued = dispatch(switchDraft(draftKey)) && !PostTaskStep4Selector.hasBooked(getState());
+    // A message opens above other steps, so its booking must not change that of the service's tile.
+    const campaign = entryPoint.endsWith('Campaign') ? entryPoint : undefined;
+    const draftKey = getDraftKey(service._id, isTet, { ...choices, ...relatedTaskOptions, repeats, campaign });
+    const isKept = dispatch(switchDraft(draftKey)) && !PostTaskStep4Selector.hasBooked(getState());
+    const isContinued = isKept && repeats === undefined;
     const { postTask: draft } = getState();
     const fixed = Object.keys(choices ?? {}).map((field) => `postTask.${field}`);
     const kept = isContinued ? draft : { ...startNewDraft(draft), ...getKeptNote(getState(), service._id) };
@@ -125,8 +130,19 @@ export const beginDraft =
 /** Called after a booking, so that nothing is booked twice. */
 export const endDraft = (): AppThunk => (dispatch, getState) => {
   const { postTask } = getState();
-  dispatch(begin({ ...startNewDraft(postTask), relatedTask: postTask.relatedTask }));
+  const { draftNumber, relatedTask } = postTask;
+  // With a key of its own, the success page keeps the place for follow-ups while a message opens another booking.
+  dispatch(begin({ ...startNewDraft(postTask), relatedTask, draftKey: `booked ${draftNumber}` }));
 };
+
+/** The first visit of a weekly repeat is on one of its weekdays. */
+function moveToRepeatDay({ postTask }: RootState, date: DateInput, timezone: string): DateInput {
+  const { isEnableSchedule, schedule } = postTask;
+  if (!isEnableSchedule || schedule.length === 0) return date;
+  const start = DateTimeHelpers.toDateTz({ date, timezone });
+  const days = [0, 1, 2, 3, 4, 5, 6].find((later) => schedule.includes(start.add(later, 'day').day()));
+  return DateTimeHelpers.formatToString({ date: start.add(days ?? 0, 'day'), timezone });
+}
 
 /** A follow-up suggests its own day, unless the customer took too long to get here. */
 function startOf(state: RootState, city?: string): DateInput {
@@ -135,7 +151,7 @@ function startOf(state: RootState, city?: string): DateInput {
   const earliest = PostTaskHelpers.getMinimumDatePicker({ timezone, minPostTaskTime: leadTimeOf(state) });
   if (relatedTask?.date && new Date(relatedTask.date) >= earliest) return relatedTask.date;
   const { daysAhead, proposesWeekends, usualHour } = serviceRow(service?.name)?.step3 ?? {};
-  return PostTaskHelpers.getDefaultDateTime(
+  const usual = PostTaskHelpers.getDefaultDateTime(
     {
       daysAhead,
       startsAfterHours: leadTimeOf(state) / 60,
@@ -146,6 +162,7 @@ function startOf(state: RootState, city?: string): DateInput {
     state.app.settings?.settingSystem?.defaultTaskTime,
     city,
   );
+  return moveToRepeatDay(state, usual, timezone);
 }
 
 /** A day that was chosen and has passed can't stay: the hour does, where it can, and the customer reads so. */

@@ -10,6 +10,7 @@ import type { PaymentMethodPromotion, Promotion } from '@/lib/records/money.ts';
 import type { Addon, Service } from '@/lib/records/services.ts';
 import type { Tasker } from '@/lib/records/task.ts';
 import type { PaymentMethodOption } from '@/lib/rules/paymentDisplay';
+import { REMOVE_PAYMENT_CARD_SUCCESS } from '@/state/payments/paymentCard';
 import { slice } from '@/state/slice';
 
 /** What a follow-up is booked with: the place, and for a move whether it is the old or the new home. */
@@ -36,7 +37,7 @@ export type GroceryFlow = typeof SERVICES.GROCERY_ASSISTANT | typeof SERVICES.GR
 export interface PostTaskState {
   /** Tells this draft from others. */
   draftNumber: number;
-  /** Names the entry point, see `getDraftKey`. Null once it is booked. */
+  /** Names the entry point, see `getDraftKey`. */
   draftKey: string | null;
   /** Hours; parts of an hour are possible. */
   duration: number;
@@ -131,6 +132,10 @@ function special(state: PostTaskState, { type, payload, question }: UnknownActio
   if (type === POST_TASK_SET_LOADING_PRICE) return { ...state, isLoadingPrice: payload as boolean, pricedFor };
   if (type === POST_TASK_SET_PRICE) {
     return { ...state, price: payload as PostTaskState['price'], isLoadingPrice: false, pricedFor };
+  }
+  const { cardInfo } = state.paymentMethod;
+  if (type === REMOVE_PAYMENT_CARD_SUCCESS && cardInfo?._id === (payload as { cardId: string }).cardId) {
+    return { ...state, paymentMethod: { value: PAYMENT_METHOD.card } };
   }
   if (type === DRAFT_BEGUN) return { ...first, ...(payload as Partial<PostTaskState>) };
   return type === 'POST_TASK_RESET_FORCE_TASKER' ? { ...state, forceTasker: {}, dateOptions: [] } : state;
