@@ -63,7 +63,7 @@ export const bookAgain =
       // The recent task is offered within a booking of the same service, whose promotion stays.
       ...(entryPoint === 'RecentTask' && promotion && { promotion, paymentMethod }),
     };
-    const begun = dispatch(beginDraft(service, { entryPoint, choices, repeats: task._id ?? '', isForNextPage }));
+    const begun = dispatch(beginDraft(service, { entryPoint, choices, repeats: task._id, isForNextPage }));
     dispatch(takePlace(placeOf(task)));
     // Taking the place removes the fee for an apartment.
     dispatch(setAddons(task.addons ?? []));
