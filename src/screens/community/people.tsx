@@ -58,8 +58,14 @@ export function useCanFollow(id: string): boolean {
 
 const PRESSED_AGAIN_MS = 500;
 
-/** The button ignores further presses until this ends, so that a double tap doesn't follow and unfollow. */
-const pressFollow = (person: Person) => Promise.all([follow(person), sleep(PRESSED_AGAIN_MS)]);
+const pressed = new Set<string>();
+
+/** Ignores further presses for a moment, on any button of that person: a double tap would follow and unfollow. */
+async function pressFollow(person: Person): Promise<void> {
+  if (pressed.has(person._id)) return;
+  pressed.add(person._id);
+  await Promise.all([follow(person), sleep(PRESSED_AGAIN_MS)]).finally(() => pressed.delete(person._id));
+}
 
 /** Two words beside a name. */
 export function FollowLink({ person }: { person: Person }) {
