@@ -1,8 +1,9 @@
 import './texts';
 import { PAYMENT_METHOD, TYPE_OF_PAYMENT } from '@/lib/constants/payments.ts';
-import { askPlanPrice, bookPlan } from '@/state/booking/bookPlan';
+import { askPlanPrice, bookPlan, describeChange } from '@/state/booking/bookPlan';
 import { describePlan, earliestStart, firstStart, planDraft } from '@/state/booking/planDraft';
 import type { Order, ServiceRow } from '@/state/booking/services';
+import { isChosen, type RootState } from '@/state/slice';
 import { planTimes } from './facts';
 
 interface PlanParts extends Pick<ServiceRow, 'choices' | 'toldChoices' | 'skips' | 'introduction'> {
@@ -12,12 +13,21 @@ interface PlanParts extends Pick<ServiceRow, 'choices' | 'toldChoices' | 'skips'
   order?: Partial<Pick<Order, 'describeJob' | 'again'>>;
 }
 
-/** The price of a stored plan doesn't depend on how it is paid, nor can a new one be paid in cash, where every draft begins. */
+/**
+ * Some payment methods come with a discount. A stored plan keeps its price until the customer chooses a method, and its
+ * changes are priced without one. No plan is paid in cash, where every draft begins.
+ */
+function isPricedByMethod(state: RootState): boolean {
+  const { postTask } = state;
+  if (postTask.paymentMethod.value === PAYMENT_METHOD.cash) return false;
+  return !planDraft.read(state).stored || (isChosen(postTask, 'paymentMethod') && !describeChange(state));
+}
+
 const priceBy: Order['pricedBy'] = ({ plan }, state) => {
   const { stored } = planDraft.read(state);
-  const { paymentMethod, pet } = state.postTask;
+  const { pet } = state.postTask;
   return {
-    ...((stored || paymentMethod.value === PAYMENT_METHOD.cash) && { payment: undefined }),
+    ...(!isPricedByMethod(state) && { payment: undefined }),
     // Only a stored plan is priced with its pets. A new one has the fee among its add-ons.
     ...(plan && stored && pet?.length && { plan: { ...plan, pet: [...pet] } }),
   };

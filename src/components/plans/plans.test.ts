@@ -138,7 +138,7 @@ it('sends pets and their fee with every change', async () => {
 it.each<[string, typeof renewPlan, PaymentMethod, object]>([
   ['a new one without cash, which nobody chose', renewPlan, 'CASH', { payment: undefined, pet: undefined }],
   ['a new one by the method that was chosen', renewPlan, 'CREDIT', { payment: { method: 'CREDIT' }, pet: undefined }],
-  ['a stored one with its pets, however it is paid', openPlan, 'CREDIT', { payment: undefined, pet: stored.pet }],
+  ['a changed one with its pets, however it is paid', openPlan, 'CREDIT', { payment: undefined, pet: stored.pet }],
 ])('asks for the price of a plan: %s', async (_, open, value, expected) => {
   const store = await draft();
   await store.dispatch(open(stored));
@@ -149,6 +149,21 @@ it.each<[string, typeof renewPlan, PaymentMethod, object]>([
   const [, request] = jest.mocked(fetchAPI).mock.calls.at(-1) ?? [];
   const { payment, pet } = (request as unknown as PlanPriceRequest).task;
   expect({ payment, pet }).toEqual(expected);
+});
+
+it('a plan that is paid later costs what was agreed until the customer chooses another payment method', async () => {
+  const store = await draft();
+  store.dispatch(rememberPayment({ type: 'SUBSCRIPTION', subscriptionId: 'plan', method: 'MOMO' }));
+  await store.dispatch(openPlan({ ...stored, costDetail: { cost: 300, finalCost: 300 } }));
+  const cost = () => currentPrice(store.getState())?.finalCost;
+  expect(cost()).toBe(300);
+  backend = { subscription: [answered({ finalCost: 280, cost: 300 })] };
+  store.dispatch(setPaymentMethod({ value: 'SHOPEE_PAY' }));
+  expect(cost()).toBeUndefined();
+  await store.dispatch(settlePrice());
+  const [, request] = jest.mocked(fetchAPI).mock.calls.at(-1) ?? [];
+  expect((request as unknown as PlanPriceRequest).task.payment).toEqual({ method: 'SHOPEE_PAY' });
+  expect(cost()).toBe(280);
 });
 
 const proposal = {
