@@ -19,6 +19,7 @@ import { app } from '@/state/app/app';
 import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { setDateTime, setDuration, setPaymentMethod, setPet } from '@/state/booking/booking';
 import { bookPlan, buildPlanRequest, changePlan, describeChange, repayPlan } from '@/state/booking/bookPlan';
+import { dataTracking } from '@/state/booking/dataTracking';
 import { proposeStart } from '@/state/booking/draft';
 import {
   chooseDays,
@@ -283,6 +284,8 @@ it.each<[string, typeof backend, string[], string | undefined]>([
   expect(go.mock.calls.map(([name]) => name)).toEqual(screens);
   expect(sent.filter((name) => name === 'subscription')).toHaveLength(1);
   expect(readDialog().join(' ')).toContain(words ?? '');
+  // Leaving the last step is no longer reported as turning back.
+  expect(dataTracking.read(store.getState()).isBookedTask).toBe(true);
   // What was bought can't be bought once more.
   expect(buildPlanRequest(store.getState()) === null).toBe(screens.length > 0);
 });

@@ -130,7 +130,6 @@ const tellWhy =
 /** Back to the customer's plans. Nothing is left that could be booked a second time. */
 const leaveForPlans = (): AppThunk => (dispatch) => {
   markStale(getTaskSubscription);
-  dispatch(setIsBookedTask(true));
   go('Tab_Activity', { screen: 'Tab_Subscription' });
   dispatch(endDraft());
 };
@@ -184,6 +183,8 @@ export const bookPlan = (): AppThunk<Promise<void>> => async (dispatch, getState
     return { result: booked, plan: plans?.data?.find(isPlanOf(request)) };
   });
   dispatch(setBookingLoading(false));
+  // Customers who leave after a refusal have not turned back before booking, so no report says so.
+  dispatch(setIsBookedTask(true));
   if (result.isSuccess) {
     trackingCleverTapSubscriptionBooked({
       taskDone: state.app.user?.taskDone,
