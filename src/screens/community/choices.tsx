@@ -4,6 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AreaInput } from '@/components/inputs/AreaInput';
 import { BlockView } from '@/components/layout/BlockView';
 import { choose } from '@/components/panels/choose';
+import { markStale } from '@/lib/backend/answers';
 import type { TrackingScreenNames } from '@/lib/constants/analytics.ts';
 import { REPORT_REASON } from '@/lib/constants/community.ts';
 import { ask, tell } from '@/lib/dialogs/dialogs';
@@ -18,6 +19,7 @@ import { store } from '@/state/store';
 import {
   afterDeletion,
   changeAt,
+  getProfile,
   inAnswers,
   inPost,
   newlyHidden,
@@ -148,7 +150,7 @@ const reportPerson = ({ _id: profileId }: CommunityUser) =>
 
 // --- The menus --------------------------------------------------------------------------------------------------
 
-async function deletePost({ _id }: NewsFeedPost): Promise<void> {
+async function deletePost({ _id, userInfo }: NewsFeedPost): Promise<void> {
   const answer = await ask(
     'COMMUNITY.CONFIRM_DELETE_POST',
     { keep: 'ANSWER.KEEP', remove: { text: 'DELETE', testID: 'btnDeletePost' } },
@@ -164,6 +166,7 @@ async function deletePost({ _id }: NewsFeedPost): Promise<void> {
     return name === 'NewsFeedDetail' && (params as { newsFeedId?: string }).newsFeedId === _id;
   });
   afterDeletion(_id);
+  markStale(getProfile, userInfo._id);
   refreshMember();
 }
 

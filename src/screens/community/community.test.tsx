@@ -363,6 +363,23 @@ test('who comes from a message to the own profile can edit it, not follow', asyn
   expect(screen.queryByTestId('btnFollow')).toBeNull();
 });
 
+test('the own profile counts one post less after a deletion', async () => {
+  const profile = { ...mai, numberOfPosts: 7 };
+  answers['get-profile'] = () => profile;
+  answers['get-user-posts'] = ({ fromDate }) =>
+    fromDate ? [] : [post('first', { isOwner: true, userInfo: { ...lan, _id: 'mai' } })];
+  answers['delete-post'] = () => {
+    profile.numberOfPosts = 6;
+  };
+  const route = { params: { profileId: 'mai' } } as ScreenProps<'UserCommunityProfile'>['route'];
+  await renderScreens({ UserCommunityProfile: () => <Profile route={route} navigation={null as never} /> });
+  await screen.findByText('7');
+  await press('Options');
+  await press('Delete post');
+  await press('Delete');
+  await screen.findByText('6');
+});
+
 test('news that was opened stays read though the list is loaded before the backend knows', async () => {
   const notice = { _id: 'n1', from: { userId: 'lan', avatar: '' }, message: { en: 'Lan follows you' }, isRead: false };
   answers['get-notifications'] = () => [notice];
