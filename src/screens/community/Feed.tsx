@@ -95,7 +95,8 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   const isKnown = !isLoggedIn || me !== null || member.data !== undefined || member.hasFailed;
   const hasNews = usePages(me ? notices : null).data?.some(({ isRead }) => !isRead) ?? false;
   const game = useLoaded(getRunningPuzzle).data;
-  const tags = [DEFAULT_TAG, ...(useLoaded(getTags).data ?? [])];
+  const loadedTags = useLoaded(getTags).data;
+  const tags = [DEFAULT_TAG, ...(loadedTags ?? [])];
 
   const [tagId, setTag] = useState(() => readCommunity().feedTagId || DEFAULT_TAG._id);
   useEffect(() => void store.dispatch(community.actions.setFeedTagId(tagId)), [tagId]);
@@ -103,6 +104,9 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   if (params !== from) {
     setFrom(params);
     if (params?.defaultTagId) setTag(params.defaultTagId);
+  } else if (loadedTags && tagId !== params?.defaultTagId && !tags.some(({ _id }) => _id === tagId)) {
+    // The hashtag of the last visit is gone. Posts and games may open one that the bar doesn't show.
+    setTag(DEFAULT_TAG._id);
   }
   const [sortKey, setSort] = useState<SortKey>('MOST_RECENT');
   const chosenTag = tagId === DEFAULT_TAG._id ? null : tagId;

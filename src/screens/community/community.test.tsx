@@ -281,6 +281,16 @@ test('a post that was hidden earlier can be shown again', async () => {
   await screen.findByText('Words of first');
 });
 
+test('the feed shows all posts again when the hashtag of the last visit is gone', async () => {
+  answers['get-all-tags'] = () => [{ _id: 'tips', text: { en: 'Tips' } }];
+  store.dispatch(community.actions.setFeedTagId('gone'));
+  await renderScreens({ TabCommunity: Feed });
+  await screen.findByTestId('tag_tips');
+  await waitFor(() => expect(readCommunity().feedTagId).toBe('DEFAULT_TAG'));
+  await screen.findByText('Words of first');
+  expect(sent('get-posts').at(-1)?.body.tagId).toBeUndefined();
+});
+
 test('who writes among posts about something else sees where the own words stand', async () => {
   answers['get-all-tags'] = () => [{ _id: 'tips', text: { en: 'Tips' } }];
   let arrive = () => {};
