@@ -33,7 +33,7 @@ import { feed, notices, type SortKey } from './lists';
 import { PostCard } from './PostCard';
 import { PostSkeleton } from './PostSkeleton';
 import { useMember } from './people';
-import { asPost } from './sending';
+import { addWaitingPosts } from './sending';
 import { DEFAULT_TAG } from './tags';
 import { useSlidingHeader } from './useSlidingHeader';
 
@@ -119,7 +119,7 @@ export default function Feed({ route: { params }, navigation }: ScreenProps<'Tab
   const waiting = useAppSelector(community.select(({ posts }) => posts));
   const blocked = me?.blockUserIds ?? [];
   const isShown = (post: NewsFeedPost) => !blocked.includes(post.userInfo._id);
-  const posts = list.data && [...(me ? waiting.map((post) => asPost(post, me)) : []), ...list.data.filter(isShown)];
+  const posts = list.data && addWaitingPosts(list.data.filter(isShown), waiting, me);
 
   const header = useSlidingHeader();
   const rows = useRef<FlashListRef<NewsFeedPost>>(null);

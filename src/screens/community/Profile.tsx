@@ -28,7 +28,7 @@ import { getProfile, ownPosts, sharedPosts } from './lists';
 import { PostCard } from './PostCard';
 import { PostSkeleton } from './PostSkeleton';
 import { Face, FollowButton, useCanFollow, useMember, Verified } from './people';
-import { asPost } from './sending';
+import { addWaitingPosts } from './sending';
 
 const TABS = [
   { name: 'tabPost', title: 'COMMUNITY.TAB_POST', list: ownPosts },
@@ -156,7 +156,7 @@ function Posts({ person, tab, onChoose }: { person: CommunityUser; tab: TabName;
   const waiting = useAppSelector(community.select(({ posts }) => posts)).filter(
     ({ shared }) => isOwn && Boolean(shared) === isShares,
   );
-  const posts = list.data && [...(me ? waiting.map((post) => asPost(post, me)) : []), ...list.data];
+  const posts = list.data && addWaitingPosts(list.data, waiting, me);
   const [height, setHeight] = useState(0);
   const [isPast, setPast] = useState(false);
   return (

@@ -65,6 +65,8 @@ export const follow = ({ _id: id, isFollowing: wasFollowing }: Pick<CommunityUse
     const send = isFollowing ? CommunityAPI.followUserAPI : CommunityAPI.unFollowUserAPI;
     const result = await changeAt(places, () => send({ targetUserId: id }));
     if (!result.isSuccess) return handleError(result.error);
+    // It may have been loaded after the backend had counted this.
+    markStale(getProfile, member._id);
     // Whoever is no longer followed stays in the list until it is next looked at.
     if (isFollowing) markStale(follows, member._id, 'following');
   });

@@ -18,7 +18,7 @@ import { AUTH_SIGN_IN } from '@/state/app/authSlice';
 import { community, enterCommunity, joinCommunity, readCommunity } from '@/state/app/communityMember';
 import { store } from '@/state/store';
 import Feed from './Feed';
-import { notices } from './lists';
+import { comments, feed, getPost, notices } from './lists';
 import Notices from './Notices';
 import PostEditor from './PostEditor';
 import PostPage from './PostPage';
@@ -237,7 +237,7 @@ test('a double tap on "Follow" follows once', async () => {
   let release = () => {};
   mockPauses[500] = new Promise((resolve) => (release = resolve));
   await renderScreens({ TabCommunity: Feed });
-  await screen.findByText('Words of first');
+  await screen.findByText('Words of second');
   await press('Follow: Lan');
   await press('Following: Lan');
   expect([sent('follow-user').length, sent('unfollow-user').length]).toEqual([1, 0]);
@@ -279,6 +279,20 @@ test('a post that was hidden earlier can be shown again', async () => {
   await renderScreens({ TabCommunity: Feed });
   await act(async () => fireEvent.press(await screen.findByRole('button', { name: 'Undo' })));
   await screen.findByText('Words of first');
+});
+
+test('a post that the backend has before it responds shows once', async () => {
+  answers['get-posts'] = () => [];
+  answers['create-post'] = () => new Promise(() => {});
+  await renderScreens({ TabCommunity: Feed });
+  await act(async () => addPost({ content: 'My own words', images: [], tags: [] }));
+  await screen.findByText('My own words');
+  const own = { content: 'My own words', userInfo: { ...lan, _id: 'mai' }, createdAt: new Date().toISOString() };
+  answers['get-posts'] = ({ skip }) => (skip ? [] : [post('own', own)]);
+  await act(async () => markStale(feed));
+  await screen.findByTestId('post_own');
+  expect(screen.getAllByText('My own words')).toHaveLength(1);
+  store.dispatch(community.actions.setPosts([]));
 });
 
 test('the feed shows all posts again when the hashtag of the last visit is gone', async () => {
@@ -325,6 +339,34 @@ test('the first comments come with their post, further ones from the last of the
   await act(async () => fireEvent(screen.getByTestId('listComments'), 'endReached'));
   await screen.findByText('Thanks!');
   expect(sent('get-comments').map(({ body }) => body.fromDate)).toContain('2026-01-02T00:00:00Z');
+});
+
+test('a comment that the backend has before it responds shows once, counts once, and can then be answered', async () => {
+  const comment = { _id: 'c1', content: 'Lovely!', userInfo: mai, mentions: [], createdAt: new Date().toISOString() };
+  let detail = post('first');
+  answers['get-post-detail'] = () => detail;
+  answers['get-comments'] = () => [];
+  let respond = () => {};
+  answers['comment-post'] = () => new Promise((resolve) => (respond = () => resolve(comment)));
+  const route = { params: { newsFeedId: 'first' } } as ScreenProps<'NewsFeedDetail'>['route'];
+  await renderScreens({ NewsFeedDetail: () => <PostPage route={route} navigation={null as never} /> });
+  await act(async () => fireEvent.changeText(await screen.findByTestId('inputComment'), 'Lovely!'));
+  await press('Send');
+  await screen.findByText(/Lovely!/);
+  expect(screen.queryByTestId('btnLikeComment')).toBeNull();
+  expect(screen.queryByTestId('btnReply')).toBeNull();
+
+  detail = post('first', { numberOfComments: 1, comments: [comment as unknown as Comment] });
+  await act(async () => {
+    markStale(getPost, 'first');
+    markStale(comments, 'first');
+  });
+  await screen.findByTestId('btnReply');
+  expect(screen.getAllByText(/Lovely!/)).toHaveLength(1);
+  screen.getByRole('button', { name: 'Comments: 1' });
+  await act(async () => respond());
+  expect(screen.getAllByText(/Lovely!/)).toHaveLength(1);
+  screen.getByRole('button', { name: 'Comments: 1' });
 });
 
 test('a comment that could not be sent is in its field again', async () => {

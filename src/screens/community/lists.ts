@@ -157,6 +157,16 @@ export function inPosts(change: PostChange): Place[] {
 export const inPost = (id: string, change: PostChange): Place[] =>
   inPosts((post) => (post._id === id ? change(post) : post));
 
+/**
+ * Counts one more than the customer saw in `seen`. A record that was loaded after the backend had counted it stays as it is.
+ */
+export const addOne =
+  <Field extends string>(field: Field, seen: { [Name in Field]: number }) =>
+  <Thing extends { [Name in Field]: number }>(thing: Thing): Thing => ({
+    ...thing,
+    [field]: Math.max(thing[field] || 0, (seen[field] || 0) + 1),
+  });
+
 /** Every row and page of a person. */
 export function inPerson(id: string, change: (person: CommunityUser) => CommunityUser): Place[] {
   const one = (person: CommunityUser) => (person._id === id ? change(person) : person);

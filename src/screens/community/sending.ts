@@ -3,7 +3,7 @@ import { changeLoaded, markStale } from '@/lib/backend/answers';
 import { sayInPassing } from '@/lib/dialogs/errors';
 import { ToastHelpers } from '@/lib/dialogs/holders';
 import { uploadFile } from '@/lib/photos/uploads';
-import type { CommunityUser, NewsFeedPost, PostImage } from '@/lib/records/community.ts';
+import type { Comment, CommunityUser, NewsFeedPost, PostImage } from '@/lib/records/community.ts';
 import { trackingCommunityClick } from '@/lib/reports/trackers';
 import { translate } from '@/lib/translations';
 import { sizeOfFile } from '@/platform/photos';
@@ -11,6 +11,7 @@ import { randomId } from '@/platform/random/id';
 import { community, type Draft, readCommunity, type WaitingPost } from '@/state/app/communityMember';
 import { store } from '@/state/store';
 import {
+  addOne,
   changeAt,
   feed,
   getPost,
@@ -77,7 +78,7 @@ export async function storePhotos(
 }
 
 /** As it shows until the backend has it. */
-export const asPost = (
+const asPost = (
   { id, createdAt, content, images, tags, postTheme, isNeedHelpPost, shared }: WaitingPost,
   { _id, name, avatar, isVerifiedProfile }: CommunityUser,
 ): NewsFeedPost => ({
@@ -98,6 +99,38 @@ export const asPost = (
   numberOfShares: 0,
   ...(shared && { shareByPostInfo: shared, sharedByPostId: shared._id }),
 });
+
+type Message = Pick<Comment, 'content' | 'createdAt'> & { userInfo: Pick<CommunityUser, '_id'> };
+const CLOCK_TOLERANCE_MS = 60_000;
+
+/**
+ * Whether a loaded list contains what the customer is still sending: the backend may store something long before its
+ * response arrives. Until then, only author, words and time tell.
+ */
+export const isSameMessage = (sent: Message, loaded: Message): boolean =>
+  sent.userInfo._id === loaded.userInfo._id &&
+  sent.content === loaded.content &&
+  Date.parse(loaded.createdAt) > Date.parse(sent.createdAt) - CLOCK_TOLERANCE_MS;
+
+const isSamePost = (sent: NewsFeedPost, loaded: NewsFeedPost): boolean => {
+  const photosOf = ({ images = [] }: NewsFeedPost) => images.map(({ imageUrl }) => imageUrl).join();
+  return (
+    isSameMessage(sent, loaded) && photosOf(sent) === photosOf(loaded) && sent.sharedByPostId === loaded.sharedByPostId
+  );
+};
+
+/** The posts that are on their way or could not be sent, then the loaded ones. */
+export function addWaitingPosts(
+  loaded: readonly NewsFeedPost[],
+  waiting: readonly WaitingPost[],
+  me: CommunityUser | null,
+): NewsFeedPost[] {
+  const shown = waiting.flatMap((one) => {
+    const post = me && asPost(one, me);
+    return !post || (one.isSending && loaded.some((other) => isSamePost(post, other))) ? [] : [post];
+  });
+  return [...shown, ...loaded];
+}
 
 /** Where it will stand from now on: in the newest posts about everything and about each of its hashtags, and on top of the customer's own. */
 function placePost(post: NewsFeedPost): void {
@@ -156,11 +189,7 @@ export async function sendPost(id: string): Promise<void> {
     markStale(getProfile, userCommunity._id);
   }
   giveUpPost(id);
-  if (shared)
-    void changeAt(
-      inPost(shared._id, (post) => ({ ...post, numberOfShares: (post.numberOfShares || 0) + 1 })),
-      async () => result,
-    );
+  if (shared) void changeAt(inPost(shared._id, addOne('numberOfShares', shared)), async () => result);
   refreshMember();
   ToastHelpers.showSuccess({ message: translate('CREATE_NEW_POST.SUCCESS_MESSAGE') });
 }

@@ -18,9 +18,9 @@ import { useTranslations } from '@/lib/translations';
 import { randomId } from '@/platform/random/id';
 import { asMember, readCommunity } from '@/state/app/communityMember';
 import { likeComment, openProfile } from './actions';
-import { changeAt, comments, inAnswers, inPost } from './lists';
+import { addOne, changeAt, comments, inAnswers, inPost } from './lists';
 import { Face, useMember, Verified } from './people';
-import { setDraft } from './sending';
+import { isSameMessage, setDraft } from './sending';
 import { getPostingTime } from './words';
 
 // What people say below a post, and the field to join in.
@@ -50,6 +50,11 @@ function Said({ comment: { content, mentions } }: { comment: Comment }) {
     </CText>
   );
 }
+
+const PENDING = 'new ';
+
+/** Without the id that the backend gives it, nobody can like or answer a comment. */
+const isPending = ({ _id }: Comment): boolean => _id.startsWith(PENDING);
 
 interface CommentRowProps {
   postId: string;
@@ -84,34 +89,38 @@ export function CommentRow({ postId, comment, onReply, onViewReplies }: CommentR
           <CText flex size={12} color={THEME.COLOR.black3}>
             {getPostingTime(comment.createdAt, locale)}
           </CText>
-          <Touchable
-            // Whoever has to sign in first comes back to what is said about it, and likes from there.
-            onPress={() => (me || !onReply ? likeComment(postId, comment) : onReply())}
-            aria-label={t('COMMUNITY.ACTION_LIKE')}
-            aria-pressed={isLiked}
-            style={styles.small}
-            testID="btnLikeComment"
-          >
-            <Icon
-              name="iconHeart"
-              filled={isLiked}
-              size={18}
-              color={isLiked ? THEME.PRIMARY_COLOR : THEME.COLOR.black3}
-            />
-            {numberOfLikes > 0 ? (
-              <CText size={12} color={THEME.COLOR.black3}>
-                {numberOfLikes}
-              </CText>
-            ) : null}
-          </Touchable>
-          {onReply ? (
-            <Touchable onPress={onReply} style={styles.small} testID="btnReply">
-              <Icon name="icReply" size={18} color={THEME.COLOR.black3} />
-              <CText size={12} color={THEME.COLOR.black3}>
-                {t('COMMUNITY.REPLY')}
-              </CText>
-            </Touchable>
-          ) : null}
+          {isPending(comment) ? null : (
+            <>
+              <Touchable
+                // Whoever has to sign in first comes back to what is said about it, and likes from there.
+                onPress={() => (me || !onReply ? likeComment(postId, comment) : onReply())}
+                aria-label={t('COMMUNITY.ACTION_LIKE')}
+                aria-pressed={isLiked}
+                style={styles.small}
+                testID="btnLikeComment"
+              >
+                <Icon
+                  name="iconHeart"
+                  filled={isLiked}
+                  size={18}
+                  color={isLiked ? THEME.PRIMARY_COLOR : THEME.COLOR.black3}
+                />
+                {numberOfLikes > 0 ? (
+                  <CText size={12} color={THEME.COLOR.black3}>
+                    {numberOfLikes}
+                  </CText>
+                ) : null}
+              </Touchable>
+              {onReply ? (
+                <Touchable onPress={onReply} style={styles.small} testID="btnReply">
+                  <Icon name="icReply" size={18} color={THEME.COLOR.black3} />
+                  <CText size={12} color={THEME.COLOR.black3}>
+                    {t('COMMUNITY.REPLY')}
+                  </CText>
+                </Touchable>
+              ) : null}
+            </>
+          )}
         </BlockView>
         {onViewReplies && totalReply > 0 ? (
           <Touchable onPress={onViewReplies} style={styles.replies} testID="btnViewReplies">
@@ -129,15 +138,16 @@ export function CommentRow({ postId, comment, onReply, onViewReplies }: CommentR
 
 /** Stands in the list at once; leaves it should it fail. */
 export async function say(
-  { _id: postId }: Pick<NewsFeedPost, '_id'>,
+  post: Pick<NewsFeedPost, '_id' | 'numberOfComments'>,
   me: CommunityUser,
   content: string,
   parent?: { comment: Comment; mention?: Mention },
 ): Promise<boolean> {
+  const { _id: postId } = post;
   const { _id, name, avatar, isVerifiedProfile } = me;
   const mentions = parent?.mention ? [parent.mention] : [];
   let own: Comment = {
-    _id: `new ${randomId()}`,
+    _id: `${PENDING}${randomId()}`,
     content,
     userInfo: { _id, name, avatar, isVerifiedProfile },
     mentions,
@@ -154,17 +164,18 @@ export async function say(
     if (result.isSuccess && result.data?._id) own = result.data;
     return result;
   };
+  const isOwn = (other: Comment) => other._id === own._id || (isPending(own) && isSameMessage(own, other));
   const places = [
-    inAnswers(comments, [postId, commentId], (all) => [own, ...all.filter((other) => other._id !== own._id)]),
-    ...inPost(postId, (post) => ({ ...post, numberOfComments: (post.numberOfComments || 0) + 1 })),
+    inAnswers(comments, [postId, commentId], (all) => (all.some(isOwn) ? all : [own, ...all])),
+    ...inPost(postId, addOne('numberOfComments', post)),
   ];
-  if (commentId) {
-    const answer = (one: Comment) => (one._id === commentId ? { ...one, totalReply: (one.totalReply || 0) + 1 } : one);
-    places.push(inAnswers(comments, [postId, null], (all) => all.map(answer)));
+  if (parent) {
+    const countReply = addOne('totalReply', parent.comment);
+    const change = (one: Comment) => (one._id === commentId ? countReply(one) : one);
+    places.push(inAnswers(comments, [postId, null], (all) => all.map(change)));
   }
   const result = await changeAt(places, send);
   if (!result.isSuccess) void handleError(result.error);
-  // Nobody can like or answer a comment without the id that the backend gave it.
   else if (!result.data?._id) markStale(comments, postId, commentId);
   return result.isSuccess;
 }
@@ -265,7 +276,7 @@ const styles = StyleSheet.create({
   },
   own: { backgroundColor: THEME.COLOR.lightOrange2 },
   name: { flexShrink: 1 },
-  below: { paddingLeft: 12 },
+  below: { minHeight: 44, paddingLeft: 12 },
   small: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 44, minHeight: 44, paddingHorizontal: 8 },
   replies: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36, marginTop: -8, paddingLeft: 12 },
   bar: {
