@@ -4,6 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import { getSubscriptionRequest } from '@/api/subscriptions';
 import { MESSAGES } from '@/lib/constants/messages.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
+import { ask } from '@/lib/dialogs/dialogs';
 import { DropDownHolder, modalLoginGlobalRef } from '@/lib/dialogs/holders';
 import { leaveDialogs, readDialog } from '@/lib/dialogs/testing';
 import { saveUserInfoToGlobal } from '@/lib/globals';
@@ -58,6 +59,13 @@ describe('an opened push message', () => {
     routeOpenedNotification(data);
     await wait(2_000);
   };
+
+  test('answers no question that was asked on the page below', async () => {
+    const answer = ask('Q_DELETE_LOCATION', { keep: 'BTN_BACK', remove: 'REMOVE_CARD' });
+    await open({ type: '1', taskId: 'other' });
+    expect(readDialog()).toEqual([]);
+    expect(await answer).toBeUndefined();
+  });
 
   test.each<[data: unknown, opens: Shown]>([
     // by its type

@@ -28,7 +28,7 @@ export const TalkSkeleton = () => (
   </BlockView>
 );
 
-export default function ChatScreen({ route: { params }, navigation }: ScreenProps<'Chat'>) {
+function OpenChat({ route: { params }, navigation }: ScreenProps<'Chat'>) {
   const { t } = useTranslations();
   const dispatch = useAppDispatch();
   const [opened] = useState(params);
@@ -93,6 +93,12 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
       </AboveKeyboard>
     </BlockView>
   );
+}
+
+/** A request for another time leads back to an open chat. If that belongs to another task, the chat starts again. */
+export default function ChatScreen(props: ScreenProps<'Chat'>) {
+  const { params } = props.route;
+  return <OpenChat key={'task' in params ? params.task._id : ''} {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { getSubscriptionRequest } from '@/api/subscriptions';
 import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { SERVICES } from '@/lib/constants/services.ts';
-import { tell } from '@/lib/dialogs/dialogs';
+import { closeDialogs, tell } from '@/lib/dialogs/dialogs';
 import { handleError } from '@/lib/dialogs/errors';
 import { ModalHelpers } from '@/lib/dialogs/holders';
 import { byCountry, getUserIdGlobal } from '@/lib/globals';
@@ -163,7 +163,11 @@ async function openInCommunity(target: string, way: Way): Promise<void> {
 
 /** Opens what a message or a campaign leads to, for whom it is there. */
 export function enter(target: string, way: Way, needsLogin = isPersonal(target)): unknown {
-  const lead = () => (IN_COMMUNITY.has(target) && isPersonal(target) ? openInCommunity(target, way) : way());
+  const lead = () => {
+    // A question about a booking must not stay open above another one: its answer would cancel or change the first.
+    closeDialogs();
+    return IN_COMMUNITY.has(target) && isPersonal(target) ? openInCommunity(target, way) : way();
+  };
   return needsLogin && !getUserIdGlobal() ? ModalHelpers.showLogin({ callBackLoggedIn: () => void lead() }) : lead();
 }
 
