@@ -25,6 +25,10 @@ const writeFields = (fields: readonly (readonly [name: string, sign: string, hel
 function writeSchema(schema: Schema): string {
   const { inner } = unwrap(schema);
   if (inner instanceof z.ZodArray) return writeSchema(inner.element);
+  if (inner instanceof z.ZodRecord) {
+    const held = writeSchema(inner.valueType);
+    return held && `(*?${held})`;
+  }
   if (!(inner instanceof z.ZodObject) || inner === localizedTextSchema) return '';
   const name = recordOf(inner);
   const known = name && lines.get(name);

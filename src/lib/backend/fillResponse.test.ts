@@ -12,6 +12,14 @@ test('adds the empty values of missing fields at every depth, but no keys and no
   expect(post).not.toHaveProperty('userInfo._id');
 });
 
+test('reaches records that are stored by name', () => {
+  const massage = { workingProcess: { thai: [{}] } };
+  const services = fillResponse([{ _id: 's1', detailService: { massage } }], 'v5/api-asker-vn', 'get-services-v2');
+  expect(services).toMatchObject([
+    { detailService: { massage: { workingProcess: { thai: [{ title: {}, description: {} }] } } } },
+  ]);
+});
+
 test('leaves out what get-services-v2 left out, so that a known service keeps its values', () => {
   const detailLaundry = { city: [{ name: 'Huế' }] };
   expect(fillResponse([{ _id: 's1', banner: undefined, detailLaundry }], 'v5/api-asker-th', 'get-services-v2')).toEqual(

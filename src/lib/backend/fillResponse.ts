@@ -7,7 +7,7 @@ import { RESPONSE_FIELDS } from '../built/responseFields.ts';
 //
 // `RESPONSE_FIELDS` has a line for each record and for each family of endpoints: its name, then its fields with a sign for the
 // empty value (`?` for none) and what they hold, a record by name or spelled out. So `Shop items[(price#) owner?User` is a
-// record with a list of prices and an optional user.
+// record with a list of prices and an optional user. `*` stands for every other field or endpoint.
 
 const EMPTY_VALUES: Readonly<Record<string, () => unknown>> = {
   '[': () => [],
@@ -52,8 +52,10 @@ function fillRecord(value: unknown, fields: readonly Field[]): unknown {
   if (typeof value !== 'object' || value === null) return value;
   const record = Object.fromEntries(Object.entries(value).filter(([, held]) => held !== undefined));
   for (const field of fields) {
-    const held = fillField(record[field.name], field);
-    if (held !== undefined) record[field.name] = held;
+    for (const name of field.name === '*' ? Object.keys(record) : [field.name]) {
+      const held = fillField(record[name], field);
+      if (held !== undefined) record[name] = held;
+    }
   }
   return record;
 }
