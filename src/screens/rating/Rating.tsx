@@ -116,7 +116,12 @@ function RatingForm({ task, stars = 0, isAfterWork, onSent }: RatingFormProps) {
           <LuckyMoneyCard taskId={task._id} given={task.lixiInfo} />
         ) : null}
         {choice.stars === 5 && !row.hasNoTip ? (
-          <TipForTasker isoCode={countryOf(task)} currency={currency} onChangeTip={(tip) => change({ tip })} />
+          <TipForTasker
+            isoCode={countryOf(task)}
+            currency={currency}
+            tip={choice.tip}
+            onChangeTip={(tip) => change({ tip })}
+          />
         ) : null}
         {choice.stars ? (
           <BlockView gap={THEME.MARGIN.small}>

@@ -18,6 +18,7 @@ interface TipForTaskerProps {
   /** Of the task, wherever the customer is now. */
   isoCode: IsoCode;
   currency: string;
+  tip: number | null;
   onChangeTip: (tip: number | null) => void;
 }
 
@@ -25,27 +26,27 @@ interface TipForTaskerProps {
 const MAX_TIP_DIGITS = 4;
 
 /** One of the proposed amounts, or another one. */
-export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerProps) {
+export function TipForTasker({ isoCode, currency, tip, onChangeTip }: TipForTaskerProps) {
   const { t } = useTranslations();
-  const [chosen, choose] = useState<number | null>(null);
-  const [typed, type] = useState(0);
+  // A typed amount may equal a proposed one on the way to a larger one. The field stays open meanwhile.
+  const [isTyped, setIsTyped] = useState(false);
   const proposed = TIP_VALUE.find((row) => row.isoCode === isoCode)?.tipValue ?? [];
+  const chosen = isTyped ? undefined : proposed.find((option) => option.tip === tip);
+  const typedTip = chosen ? 0 : (tip ?? 0);
   const { showsZeros, settle, ...field } = useNumberField({
     unit: 'money',
     country: isoCode,
     maxDigits: MAX_TIP_DIGITS,
     hasZeros: typesThousands(isoCode),
-    value: typed,
-    onChange: (tip) => {
-      type(tip);
-      onChangeTip(tip);
+    value: typedTip,
+    onChange: (amount) => {
+      setIsTyped(true);
+      onChangeTip(amount);
     },
   });
-  const press = (key: number, tip: number) => {
-    const isTakenBack = key === chosen;
-    choose(isTakenBack ? null : key);
-    type(0);
-    onChangeTip(isTakenBack ? null : tip);
+  const pressProposed = (amount: number) => {
+    setIsTyped(false);
+    onChangeTip(amount === chosen?.tip ? null : amount);
   };
   return (
     <BlockView gap={THEME.MARGIN.small}>
@@ -58,19 +59,19 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
         </CText>
       </BlockView>
       <Grid columns={proposed.length}>
-        {proposed.map(({ key, tip }, index) => (
+        {proposed.map(({ key, tip: amount }, index) => (
           <Chip
             key={key}
-            title={`+\u00a0${writeMoney(tip, currency)}`}
+            title={`+\u00a0${writeMoney(amount, currency)}`}
             isAmount
-            isChosen={key === chosen}
-            onPress={() => press(key, tip)}
+            isChosen={key === chosen?.key}
+            onPress={() => pressProposed(amount)}
             style={styles.tip}
             testID={`tip${index}`}
           />
         ))}
       </Grid>
-      {chosen === null ? (
+      {chosen ? null : (
         <>
           <CTextInput
             {...field}
@@ -92,9 +93,9 @@ export function TipForTasker({ isoCode, currency, onChangeTip }: TipForTaskerPro
             inputStyle={showsZeros ? styles.typed : null}
             testID="inputTip"
           />
-          <ToldAmount amount={typed ? writeMoney(typed, currency) : ''} />
+          <ToldAmount amount={typedTip ? writeMoney(typedTip, currency) : ''} />
         </>
-      ) : null}
+      )}
     </BlockView>
   );
 }

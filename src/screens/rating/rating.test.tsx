@@ -96,6 +96,26 @@ it('does not call a sent rating one that was declined', async () => {
   expect(calls('close-rating-task')).toEqual([]);
 });
 
+it('sends the tip that the form shows when the customer taps stars again', async () => {
+  setCountryCodeToGlobal('VN');
+  refuseAllBut('get-task-detail', 'NO');
+  await renderScreens({ First: () => null, Rating }, 'First');
+  await act(() => go('Rating', { taskId: 't1' }));
+  const sentAfter = async (...testIDs: string[]) => {
+    jest.mocked(fetchAPI).mockClear();
+    for (const testID of [...testIDs, 'btnRating']) await press(testID);
+    await press('btnActionAlert0');
+    await screen.findByTestId('tip1');
+    const isHighlighted = screen.queryByRole('checkbox', { name: /20,000/, checked: true }) !== null;
+    return [calls('customer-rating')[0]?.[1], isHighlighted];
+  };
+  expect(await sentAfter('star5', 'tip1', 'CLEAN', 'star5')).toMatchObject([{ tip: 20_000, badges: ['CLEAN'] }, true]);
+  expect(await sentAfter('star4', 'star5')).toMatchObject([{ tip: 0 }, false]);
+  await fireEvent.changeText(screen.getByTestId('inputTip'), '20');
+  expect(await sentAfter('star5')).toMatchObject([{ tip: 20_000 }, false]);
+  expect(screen.getByTestId('inputTip').props.value).toBe('20');
+});
+
 it('offers lucky money only where its gifts are valid', async () => {
   setCountryCodeToGlobal('TH');
   const giftSetting = { category: [{ name: REWARD_LIXI }] };

@@ -34,8 +34,9 @@ export const startChoice = (stars = 0): Choice => ({
   review: '',
 });
 
-/** Other stars ask other questions, and only five come with badges and a tip. What is written stays. */
-export const withStars = ({ review }: Choice, stars: number): Choice => ({ ...startChoice(stars), review });
+/** Another number of stars asks other questions and resets their answers. Only the written review stays. */
+export const withStars = (choice: Choice, stars: number): Choice =>
+  stars === choice.stars ? choice : { ...startChoice(stars), review: choice.review };
 
 export const isComplete = ({ stars, reasons }: Choice): boolean => stars === 5 || reasons.length > 0;
 
