@@ -112,14 +112,14 @@ function TaskPage({ task, isHistory, repayment, isPaymentFailed, onChange }: Tas
   );
 }
 
-function State({ task }: { task: Task }) {
+function State({ task, isHistory }: { task: Task; isHistory: boolean }) {
   const { hasLeader } = useCard(task);
   return (
     <TaskStatus
       status={task.status}
       taskDate={getTaskStart(task)}
       isTaskHaveLeader={hasLeader}
-      isPaymentShowFailed={hasPaymentFailed(task)}
+      isPaymentShowFailed={!isHistory && hasPaymentFailed(task)}
       style={styles.status}
       testID="taskStatus"
     />
@@ -149,7 +149,7 @@ function TaskScreen({ taskId, dataTask, isPaymentFailed }: ScreenProps<'RepayDet
       action={
         task ? (
           <Suspense>
-            <State task={task} />
+            <State task={task} isHistory={!isOpen} />
           </Suspense>
         ) : null
       }
