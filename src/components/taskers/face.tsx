@@ -110,8 +110,7 @@ interface TaskerRowProps {
   tasker: Person;
   /** One of the customer's own. */
   isOwn?: boolean;
-  /** No stars for newcomers, who have no average yet. */
-  isRealRating?: boolean;
+  hasRating?: boolean;
   /** What can be done with the tasker, at the right. */
   children?: ReactNode;
   onPress?: () => unknown;
@@ -126,7 +125,7 @@ interface TaskerRowProps {
 export function TaskerRow({
   tasker,
   isOwn,
-  isRealRating = isOwn,
+  hasRating = true,
   children,
   onPress,
   isChecked,
@@ -140,7 +139,7 @@ export function TaskerRow({
       <Face tasker={tasker} />
       <BlockView flex gap={THEME.MARGIN.tiny2} style={MOST_OF_ROW}>
         <TaskerName tasker={tasker} size={THEME.FONT_SIZE.large} {...(nameTestID && { testID: nameTestID })} />
-        <TaskerRating tasker={tasker} isOwn={isRealRating} />
+        {hasRating ? <TaskerRating tasker={tasker} isOwn={isOwn} /> : null}
       </BlockView>
       {children}
     </>

@@ -47,7 +47,12 @@ export default function BlackListTaskerScreen() {
         />
       )}
       renderItem={({ item }) => (
-        <TaskerRow isRealRating tasker={item} style={styles.row} nameTestID={`ListTasker${item.name}`}>
+        <TaskerRow
+          hasRating={Boolean(item.avgRating)}
+          tasker={item}
+          style={styles.row}
+          nameTestID={`ListTasker${item.name}`}
+        >
           <PillButton
             title={t('UNBLOCK')}
             aria-label={`${t('UNBLOCK')}: ${item.name}`}
