@@ -1,5 +1,5 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
-import { newIn } from '@/lib/backend/looks';
+import { canBeSame, newIn } from '@/lib/backend/looks';
 import { STATUS_OF_PREPAYMENT } from '@/lib/constants/payments.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import type { BookingRequest, BookingResult, SameTimeRequest, ServicesRequest } from '@/lib/records/booking.ts';
@@ -17,12 +17,15 @@ const toResult = ({ _id, isPrepayTask, payment }: Task): BookingResult => ({
 export const book = (name: string, task: BookingRequest) =>
   countryFamily(PATHS.booking, {
     book: operation<[BookingRequest], BookingResult>(name, {
-      once: ({ serviceId, date }) =>
+      once: ({ serviceId, date, address, description }) =>
         newIn(
           getTaskUpComming,
           (tasks) => {
             const isWanted = (one: Task) =>
-              (one.service?._id ?? one.serviceId) === serviceId && Date.parse(one.date ?? '') === Date.parse(date);
+              (one.service?._id ?? one.serviceId) === serviceId &&
+              Date.parse(one.date ?? '') === Date.parse(date) &&
+              canBeSame(one.address, address) &&
+              canBeSame(one.description, description);
             const booked = tasks.find(isWanted);
             return booked && toResult(booked);
           },

@@ -1,6 +1,9 @@
 import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
-import { seenIn } from '@/lib/backend/looks';
+import type { Look } from '@/lib/backend/intents';
+import { newIn, seenIn } from '@/lib/backend/looks';
+import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { mayBeCharged } from '@/lib/constants/payments.ts';
+import { byCountry } from '@/lib/globals';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
 import type {
   CancelPackageRequest,
@@ -17,6 +20,22 @@ const withIP = { VN: true, TH: true, ID: true, MY: true };
 /** The wallet pays at once, and the package comes with the answer. */
 type Payment = [Omit<PayComboVoucherRequest, 'shopperIP'>];
 
+const { getListUserComboVoucherAPI } = countryFamily(whereExtras(PATHS.apiAsker), {
+  getListUserComboVoucherAPI: list<[{ isExpired: true }?], UserComboVoucher>('get-list-user-combo-voucher'),
+});
+
+export { getListUserComboVoucherAPI };
+
+/** A package that was bought or taken is among the customer's own. Malaysia lists only the vouchers in it. */
+const newPackage = <Answer>(id: string, answer: Answer | true, more?: Pick<Look<Answer>, 'isLate'>) =>
+  byCountry(HAS_EXTRAS)
+    ? newIn<UserComboVoucher, Answer>(
+        getListUserComboVoucherAPI,
+        (packages) => packages.some(({ comboVoucherId }) => comboVoucherId === id) && answer,
+        more,
+      )
+    : newGift<Answer>(() => answer, more);
+
 /** Voucher bundles. */
 export const { getComboVoucher, getComboVoucherDetail, getFreeComboVoucher } = countryFamily(PATHS.apiAsker, {
   getComboVoucher: list<[], ComboVoucher>('get-list-combo-voucher', {
@@ -29,20 +48,18 @@ export const { getComboVoucher, getComboVoucherDetail, getFreeComboVoucher } = c
   getFreeComboVoucher: operation<[id: string], unknown>('get-free-combo-voucher', {
     path: { TH: 'get-free-combo-voucher-th' },
     body: onePackage,
-    once: () => newGift(() => true),
+    once: (id) => newPackage(id, true),
   }),
 });
 
 /** Saver packs: bundles, and subscriptions that bring new vouchers each period. */
 export const {
   getListComboVoucherAPI,
-  getListUserComboVoucherAPI,
   getUserComboVoucherDetailAPI,
   getListComboVoucherTransactionHistoriesAPI,
   getFreeComboVoucherAPI,
 } = countryFamily(whereExtras(PATHS.apiAsker), {
   getListComboVoucherAPI: list<[], ComboVoucher>('get-list-combo-voucher-v2'),
-  getListUserComboVoucherAPI: list<[{ isExpired: true }?], UserComboVoucher>('get-list-user-combo-voucher'),
   getUserComboVoucherDetailAPI: operation<[id: string], UserComboVoucher>('get-user-combo-voucher-detail', {
     body: (userComboVoucherId) => ({ userComboVoucherId }),
   }),
@@ -51,7 +68,7 @@ export const {
   ),
   getFreeComboVoucherAPI: operation<[id: string], unknown>('get-free-combo-voucher', {
     body: onePackage,
-    once: () => newGift(() => true),
+    once: (id) => newPackage(id, true),
   }),
 });
 
@@ -65,9 +82,9 @@ export const { CancelComboVoucherSubscriptionAPI } = countryFamily(whereExtras(P
   }),
 });
 
-/** Its vouchers are there as soon as it is paid. */
-const bought = ({ payment }: Payment[0]) =>
-  newGift<PaymentAnswer>(() => ({ payment, isPaid: true }), { isLate: mayBeCharged(payment) });
+/** It is there as soon as it is paid. */
+const bought = ({ comboVoucherId, payment }: Payment[0]) =>
+  newPackage<PaymentAnswer>(comboVoucherId, { payment, isPaid: true }, { isLate: mayBeCharged(payment) });
 
 export const { payComboVoucher, payComboVoucherAPI } = countryFamily(
   { ...PATHS.payment, VN: 'v5/payment-vn' },

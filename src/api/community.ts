@@ -1,6 +1,6 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
-import { newIn } from '@/lib/backend/looks';
+import { canBeSame, newIn } from '@/lib/backend/looks';
 import type { Hashtag } from '@/lib/records/campaigns.ts';
 import type { LocalizedText } from '@/lib/records/common.ts';
 import type {
@@ -19,6 +19,7 @@ import type {
   LikePostRequest,
   Medal,
   NewsFeedPost,
+  PostImage,
   ProfilePostsRequest,
   RemarkRequest,
   ReplyRequest,
@@ -76,13 +77,12 @@ const calls = countryFamily(PATHS.community, {
 // What the customer says there is looked for among the newest of its kind, where its answer was lost.
 
 /** Servers may leave out an empty text. */
-const withWords = <Said extends { content?: string }>(said: readonly Said[], content: string) =>
-  said.find((one) => (one.content ?? '') === content);
+const hasWords = (said: { content?: string }, content: string): boolean => (said.content ?? '') === content;
 
 /** `load` asks for the customer's own. */
 const postedAmong = (
   load: (own: ProfilePostsRequest) => Promise<ApiResult<NewsFeedPost[]>>,
-  content: string,
+  isWanted: (post: NewsFeedPost) => boolean,
   more?: { needs: 'postId' },
 ) =>
   newIn<NewsFeedPost, { postId: string }>(
@@ -92,11 +92,24 @@ const postedAmong = (
       return own.data ? load({ profileId: own.data._id }) : answered([]);
     },
     (posts) => {
-      const post = withWords(posts, content);
+      const post = posts.find(isWanted);
       return post && { postId: post._id };
     },
     more,
   );
+
+/** Remarks by the customer: others may say the same. */
+async function getOwnRemarks(
+  load: () => Promise<ApiResult<readonly Comment[]>>,
+): Promise<ApiResult<readonly Comment[]>> {
+  const [own, remarks] = await Promise.all([calls.getUserCommunityAPI(), load()]);
+  if (!own.isSuccess) return own;
+  if (!remarks.isSuccess) return remarks;
+  return answered(remarks.data.filter(({ userInfo }) => canBeSame(userInfo._id, own.data?._id)));
+}
+
+const hasPhotos = ({ images = [] }: NewsFeedPost, photos: readonly PostImage[] = []): boolean =>
+  images.length === photos.length && images.every(({ imageUrl }, index) => imageUrl === photos[index]?.imageUrl);
 
 /** However its words change until it is sent, a post is the same one. */
 const waiting = { waits: true, wish: (_post: unknown, id: string) => id } as const;
@@ -106,28 +119,36 @@ export const CommunityAPI = {
   ...countryFamily(PATHS.community, {
     createNewsPostAPI: operation<[CreatePostRequest, id: string], { postId: string }>('create-post', {
       ...waiting,
-      once: ({ content }) => postedAmong(calls.getUserPostsAPI, content, { needs: 'postId' }),
+      once: ({ content, images }) =>
+        postedAmong(calls.getUserPostsAPI, (post) => hasWords(post, content) && hasPhotos(post, images), {
+          needs: 'postId',
+        }),
     }),
     /** The response may say no more than that it worked. */
     sharePostAPI: operation<[RemarkRequest, id: string], { postId?: string } | null>('share-post', {
       ...waiting,
-      once: ({ content }) => postedAmong(calls.getUserSharedPostsAPI, content),
+      once: ({ postId, content }) =>
+        postedAmong(
+          calls.getUserSharedPostsAPI,
+          (post) => hasWords(post, content) && canBeSame(post.sharedByPostId ?? post.shareByPostInfo?._id, postId),
+        ),
     }),
     commentPostAPI: operation<[RemarkRequest], Comment | null>('comment-post', {
       once: ({ postId, content }) =>
         newIn(
-          async () => {
-            const post = await calls.getNewsFeedDetailAPI({ postId });
-            return post.isSuccess ? answered(post.data.comments ?? []) : post;
-          },
-          (comments) => withWords(comments, content),
+          () =>
+            getOwnRemarks(async () => {
+              const post = await calls.getNewsFeedDetailAPI({ postId });
+              return post.isSuccess ? answered(post.data.comments ?? []) : post;
+            }),
+          (comments) => comments.find((one) => hasWords(one, content)),
         ),
     }),
     replyCommentAPI: operation<[ReplyRequest], Comment | null>('reply-comment', {
       once: ({ postId, commentId, content }) =>
         newIn(
-          () => calls.getCommentsAPI({ postId, commentId }),
-          (replies) => withWords(replies, content),
+          () => getOwnRemarks(() => calls.getCommentsAPI({ postId, commentId })),
+          (replies) => replies.find((one) => hasWords(one, content)),
         ),
     }),
   }),

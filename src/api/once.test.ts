@@ -252,13 +252,17 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
   [
     'pay-combo-voucher-vn',
     () => payComboVoucher({ comboVoucherId: 'v1', payment: wallet }),
-    ofList('get-user-gift', gift),
+    ofList('get-list-user-combo-voucher', { comboVoucherId: 'v1' }),
     { payment: wallet },
   ],
-  ['get-free-combo-voucher', () => getFreeComboVoucher('v1'), ofList('get-user-gift', gift)],
+  [
+    'get-free-combo-voucher',
+    () => getFreeComboVoucher('v1'),
+    ofList('get-list-user-combo-voucher', { comboVoucherId: 'v1' }),
+  ],
   [
     'redeem-gift',
-    () => redeemGift('r1', { id: 'r1' } as never),
+    () => redeemGift('r1', { id: 'r1', title: gift.title } as never),
     ofList('get-user-gift', gift),
     { data: 'new', code: 'SOAP' },
   ],
@@ -343,8 +347,8 @@ const CASES: readonly (readonly [path: string, call: Call, states: readonly [Sta
     'comment-post',
     () => CommunityAPI.commentPostAPI({ postId: 'p1', content: 'Nice' }),
     [
-      { 'get-post-detail': { _id: 'p1' } },
-      { 'get-post-detail': { _id: 'p1', comments: [{ _id: 'new', content: 'Nice' }] } },
+      { 'get-user': { _id: 'mai' }, 'get-post-detail': { _id: 'p1' } },
+      { 'get-user': { _id: 'mai' }, 'get-post-detail': { _id: 'p1', comments: [{ _id: 'new', content: 'Nice' }] } },
     ],
     { _id: 'new' },
   ],
@@ -432,6 +436,79 @@ describe.each(CASES.map((one) => [one[0], one] as const))(
     it('is no success where it has not', async () => expect(await send(false)).toMatchObject({ isSuccess: false }));
   },
 );
+
+const photo = (name: string) => ({ imageUrl: `https://photos/${name}`, thumbnailUrl: `https://photos/${name}` });
+const community = { 'get-user': { _id: 'mai' } };
+const comments = (...said: object[]): State => ({ ...community, 'get-post-detail': { _id: 'p1', comments: said } });
+
+/** Each request is lost, then something similar appears. */
+const SIMILAR: readonly (readonly [path: string, call: Call, states: readonly [State, State]])[] = [
+  [
+    'home-cleaning',
+    () => book('home-cleaning', { serviceId: 's1', date: START, address: '1 Lê Lợi', description: '12B' } as never),
+    ofList('get-upcoming-tasks', { service: { _id: 's1' }, date: START, address: '9 Hai Bà Trưng', description: '3' }),
+  ],
+  [
+    'subscription',
+    () =>
+      postTaskSubscriptionProvider('subscription', {
+        serviceId: 's1',
+        schedule: [START],
+        address: '1 Lê Lợi',
+      } as never),
+    ofList('get-subscriptions', { service: { _id: 's1' }, schedule: [START], address: '9 Hai Bà Trưng' }),
+  ],
+  [
+    'pay-combo-voucher-vn',
+    () => payComboVoucher({ comboVoucherId: 'v1', payment: wallet }),
+    ofList('get-user-gift', gift, { 'get-list-user-combo-voucher': [{ _id: 'other', comboVoucherId: 'v2' }] }),
+  ],
+  ['get-free-combo-voucher', () => getFreeComboVoucher('v1'), ofList('get-user-gift', gift)],
+  [
+    'redeem-gift',
+    () => redeemGift('r1', { id: 'r1', title: { en: 'Any coffee' } } as never),
+    ofList('get-user-gift', gift),
+  ],
+  [
+    'create-post',
+    () => CommunityAPI.createNewsPostAPI({ content: '', tagIds: [], images: [photo('a')] }, 'photo a'),
+    ofList('get-user-posts', { images: [photo('b')] }, community),
+  ],
+  [
+    'share-post',
+    () => CommunityAPI.sharePostAPI({ postId: 'p1', content: '' }, 'share p1'),
+    ofList('get-user-shared-posts', { sharedByPostId: 'p2' }, community),
+  ],
+  [
+    'comment-post',
+    () => CommunityAPI.commentPostAPI({ postId: 'p1', content: 'Thank you!' }),
+    [comments(), comments({ _id: 'new', content: 'Thank you!', userInfo: { _id: 'an' } })],
+  ],
+  [
+    'reply-comment',
+    () => CommunityAPI.replyCommentAPI({ postId: 'p1', commentId: 'c1', content: 'Thank you!', mentionIds: [] }),
+    ofList('get-comments', { content: 'Thank you!', userInfo: { _id: 'an' } }, community),
+  ],
+];
+
+it.each(SIMILAR)('%s is sent again although something similar has appeared', async (path, call, [before, after]) => {
+  setCountryCodeToGlobal('VN');
+  saveUserInfoToGlobal({ userId: 'tries again' });
+  let state = before;
+  let sent = 0;
+  jest.mocked(fetchAPI).mockImplementation(async (asked = '') => {
+    const end = asked.split('/').at(-1) ?? '';
+    if (end !== path) return answered(structuredClone(state[end] ?? [])) as never;
+    sent += 1;
+    return (
+      sent === 1 ? failed({ code: 'NETWORK_REQUEST_FAILED' }) : answered({ bookingId: 'b', postId: 'b' })
+    ) as never;
+  });
+  expect(await call()).toMatchObject({ error: { code: 'NOT_ARRIVED' } });
+  state = after;
+  expect(await call()).toMatchObject({ isSuccess: true });
+  expect(sent).toBe(2);
+});
 
 it('a transfer is found in the month that the company has, whatever that of the phone is', async () => {
   setCountryCodeToGlobal('VN');

@@ -1,7 +1,7 @@
 import { countryFamily, list, operation, PATHS, whereExtras } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
 import type { Look } from '@/lib/backend/intents';
-import { newIn, seenIn } from '@/lib/backend/looks';
+import { canBeSame, newIn, seenIn } from '@/lib/backend/looks';
 import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { getVersionAppName } from '@/lib/device/build';
 import { getIsoCodeGlobal } from '@/lib/globals';
@@ -62,6 +62,7 @@ export const thanked = <Data, Answer>(
   const gifts = newGift<Gift>(([gift]) => gift);
   return {
     before: gifts.before,
+    findCreated: gifts.findCreated,
     async find(before) {
       const now = await load();
       if (!now.isSuccess) return now;
@@ -94,14 +95,13 @@ export const {
   }),
   redeemGift: operation<[giftId: string, data: RewardSummary], RedeemAnswer>('redeem-gift', {
     body: (giftId, data) => ({ giftId, data, appVersion: getVersionAppName() }),
-    once: () =>
-      newGift(([{ _id, promotionCode = '', source = 'SYSTEM', applyFor, paymentMethods = [] }]) => ({
-        data: _id,
-        code: promotionCode,
-        source,
-        service: applyFor?.service ?? [],
-        paymentMethods,
-      })),
+    once: (_giftId, { title }) =>
+      newGift((gifts) => {
+        const gift = gifts.find((one) => canBeSame(one.title?.en, title.en));
+        if (!gift) return false;
+        const { _id, promotionCode = '', source = 'SYSTEM', applyFor, paymentMethods = [] } = gift;
+        return { data: _id, code: promotionCode, source, service: applyFor?.service ?? [], paymentMethods };
+      }),
   }),
 });
 

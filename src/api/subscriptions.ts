@@ -1,6 +1,6 @@
 import { countryFamily, list, operation, PATHS } from '@/lib/backend/countryFamily';
 import { type ApiResult, answered } from '@/lib/backend/http';
-import { newIn, seenIn } from '@/lib/backend/looks';
+import { canBeSame, newIn, seenIn } from '@/lib/backend/looks';
 import { HAS_EXTRAS } from '@/lib/constants/countries.ts';
 import { mayBeCharged } from '@/lib/constants/payments.ts';
 import type { PaymentAnswer } from '@/lib/records/money.ts';
@@ -35,10 +35,13 @@ export const postTaskSubscriptionProvider = async (
 ): Promise<ApiResult<PaymentAnswer>> => {
   const { book } = countryFamily(path === 'subscription-patient-care' ? PATIENT_CARE : PATHS.booking, {
     book: operation<[PlanBookingRequest], { data?: PaymentAnswer } | null>(path, {
-      once: ({ serviceId, schedule: [start = ''] = [] }) =>
+      once: ({ serviceId, schedule: [start = ''] = [], address, description }) =>
         newIn(getTaskSubscription, (plans) => {
-          const isWanted = ({ service, schedule }: SubscriptionPackage) =>
-            service?._id === serviceId && Date.parse(schedule[0] ?? '') === Date.parse(start);
+          const isWanted = (one: SubscriptionPackage) =>
+            one.service?._id === serviceId &&
+            Date.parse(one.schedule[0] ?? '') === Date.parse(start) &&
+            canBeSame(one.address, address) &&
+            canBeSame(one.description, description);
           const plan = plans.find(isWanted);
           return plan && { data: { isPaid: plan.status === 'ACTIVE' } };
         }),

@@ -47,12 +47,12 @@ beforeEach(() => {
 });
 const list = async () => (line === 'dead' ? LOST : answered(given));
 
-const redeem = ({ fetchOnce, newIn }: ReturnType<typeof start>, isLate?: 'CARD_MAY_BE_CHARGED') =>
+const redeem = ({ fetchOnce, newIn }: ReturnType<typeof start>, isLate?: 'CARD_MAY_BE_CHARGED', giftId = 'a') =>
   fetchOnce<[string], { _id: string }>(
     'redeem',
-    { giftId: 'a' },
+    { giftId },
     {
-      args: ['a'],
+      args: [giftId],
       once: () => newIn(list, ([gift]) => gift, { isLate }),
     },
   );
@@ -68,6 +68,20 @@ it('one tap is one request, and what became of it is looked for', async () => {
   expect(await redeem(app)).toMatchObject({ data: { _id: 'gift 2' } });
   expect(given).toHaveLength(3);
 });
+
+it.each(['whole', 'cut behind'] as const)(
+  'a lost request is sent again after a similar one has succeeded (connection: %s)',
+  async (connection) => {
+    const app = start();
+    line = 'cut before';
+    expect(await redeem(app)).toMatchObject({ error: { code: 'NOT_ARRIVED' } });
+    line = connection;
+    expect(await redeem(app, undefined, 'b')).toMatchObject({ data: { _id: 'gift 1' } });
+    line = 'whole';
+    expect(await redeem(app)).toMatchObject({ data: { _id: 'gift 2' } });
+    expect(mockSend).toHaveBeenCalledTimes(3);
+  },
+);
 
 it('while nobody can look, nobody knows; the next tap looks first, also after a restart', async () => {
   mockSend.mockImplementationOnce(async () => {

@@ -26,6 +26,8 @@ export interface Look<Answer, Before = unknown> {
    * before is missing where it could not be had.
    */
   find(before?: Before): Promise<ApiResult<Answer | null>>;
+  /** For requests that add to a list: the ids of what this one has added. No other request takes them for its own. */
+  findCreated?(before?: Before): Promise<readonly string[]>;
   /** For what may show long after it has happened, as a bank takes its time: the question before it is sent once more. */
   isLate?: Doubt;
   /** What an answer has to hold; one that says nothing is none. */
@@ -79,6 +81,19 @@ async function end(isOver: (wish: Wish) => boolean): Promise<void> {
   if (open.some(isOver)) await save(open.filter((wish) => !isOver(wish)));
 }
 
+/** Ends when the unconfirmed requests know what the last successful one has created. */
+let excluded: Promise<void> = Promise.resolve();
+
+/** Without this, trying a lost request again finds what a similar one has created since, and nothing is sent. */
+async function excludeCreated({ customer, before }: Wish, { findCreated }: Look<unknown>): Promise<void> {
+  const getOthers = () => open.filter((one) => one.customer === customer && Array.isArray(one.before));
+  if (!findCreated || !getOthers().length) return;
+  const created = await findCreated(before);
+  if (!created.length) return;
+  for (const other of getOthers()) other.before = [...(other.before as readonly string[]), ...created];
+  await save(open);
+}
+
 const isAbout = ({ path, about }: Wish, pathPart: string, value?: string | number): boolean =>
   path.includes(pathPart) && (value === undefined || about.includes(value));
 
@@ -123,7 +138,10 @@ async function wishFor(path: string, params: Params, { args, content = args, wai
   // Arguments have their places, unlike the lists in them.
   const whole = digest(JSON.stringify({ customer, path, content: { ...(content as object) } }, asWish));
   const known = open.filter(isFresh).find((wish) => wish.digest === whole);
-  if (known) return { wish: known, isKnown: true };
+  if (known) {
+    await excluded;
+    return { wish: known, isKnown: true };
+  }
   const wish: Wish = {
     key: randomId(),
     since: Date.now(),
@@ -160,6 +178,8 @@ async function send<Answer>(
   const finish = async (result: ApiResult<Answer>): Promise<ApiResult<Answer>> => {
     const changed = result.isSuccess ? how?.changes : undefined;
     await end(({ key, about }) => key === wish.key || (changed !== undefined && about.includes(changed)));
+    // The customer doesn't wait for it.
+    if (result.isSuccess && how) excluded = excluded.then(() => excludeCreated(wish, how)).catch(() => {});
     return result;
   };
 

@@ -11,6 +11,9 @@ type More = Pick<Look<unknown>, 'isLate' | 'changes' | 'needs'>;
 const tell = <Answer>(told: Told<Answer>): ApiResult<Answer | null> =>
   answered(told === true ? ({} as Answer) : told || null);
 
+/** Whether two values can be the same. Servers leave out much, and what a record doesn't say tells it from no other. */
+export const canBeSame = (one: unknown, other: unknown): boolean => !one || !other || one === other;
+
 /** What it changes says so itself. */
 export const seenIn = <Data, Answer>(
   load: () => Promise<ApiResult<Data>>,
@@ -33,6 +36,11 @@ export const newIn = <Item extends Identified, Answer>(
 ): Look<Answer> => {
   const look: Look<Answer, readonly string[]> = {
     ...more,
+    async findCreated(before) {
+      const { data } = await load();
+      const news = (before && data?.filter(({ _id }) => !before.includes(_id))) ?? [];
+      return news.filter((one) => toAnswer([one])).map(({ _id }) => _id);
+    },
     async before() {
       const result = await load();
       return result.isSuccess ? answered(result.data.map(({ _id }) => _id)) : result;
