@@ -305,6 +305,22 @@ it('a promo code that was used up before the plan is paid goes, and the price wi
   expect([store.getState().postTask.promotion, currentPrice(store.getState())?.finalCost]).toEqual([null, 300]);
 });
 
+it.each<[string, Partial<SubscriptionPackage>]>([
+  ['visits', { schedule: [...stored.schedule, '2030-04-01T08:00:00+07:00'] }],
+  ['price', { costDetail: { cost: 700, finalCost: 700 } }],
+])('a plan that has other %s since it was opened is not paid', async (_, change) => {
+  const store = await draft();
+  const opened = { ...stored, costDetail: { cost: 300, finalCost: 300 } };
+  await store.dispatch(openPlan(opened));
+  store.dispatch(setPrice({ finalCost: 300, cost: 300 } as never));
+  backend = { 'get-subscriptions': [answered([{ ...opened, ...change }])] };
+  void store.dispatch(repayPlan());
+  await new Promise((done) => setTimeout(done, 20));
+  expect(sent).not.toContain('repay-subscription');
+  expect(go.mock.calls.map(([name]) => name)).toEqual(['Tab_Activity']);
+  expect(readDialog()[0]).toContain('Subscription changed');
+});
+
 it('a plan that is paid later is paid as it was begun', async () => {
   const store = await draft();
   store.dispatch(rememberPayment({ type: 'SUBSCRIPTION', subscriptionId: 'plan', method: 'MOMO' }));

@@ -210,6 +210,13 @@ const leaveIfOther =
     if (plans && plans.find((plan) => plan._id === _id)?.status !== status) dispatch(leaveForPlans());
   };
 
+const isSameTimes = (one: readonly string[], other: readonly string[]): boolean =>
+  one.length === other.length && one.every((date, index) => Date.parse(date) === Date.parse(other[index] ?? ''));
+
+/** Whether the customer has agreed to these visits at this price. */
+const isSamePlan = (one: SubscriptionPackage, other: SubscriptionPackage): boolean =>
+  isSameTimes(one.schedule, other.schedule) && one.costDetail?.finalCost === other.costDetail?.finalCost;
+
 /** Pays a plan that is booked already. After a refusal, method and promotion are as they were. */
 export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
@@ -220,6 +227,14 @@ export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getStat
   if (account) {
     dispatch(leaveForPlans());
     return dispatch(openAccount(account));
+  }
+  // It may have been changed on another phone. If it was paid or canceled there, the refusal says so.
+  const plans = await withLoading(() => getTaskSubscription());
+  if (!plans.isSuccess) return dispatch(tellWhy(plans.error, stored.timezone));
+  const current = plans.data.find(({ _id }) => _id === stored._id);
+  if (current?.status === stored.status && !isSamePlan(current, stored)) {
+    dispatch(leaveForPlans());
+    return tell('SUBSCRIPTION_CHANGED');
   }
   const code = countedCode(state.postTask).promotion?.code ?? '';
   const result = await withLoading(() =>
@@ -235,9 +250,6 @@ export const repayPlan = (): AppThunk<Promise<void>> => async (dispatch, getStat
   await dispatch(tellWhy(result.error, stored.timezone));
   await dispatch(leaveIfOther(stored));
 };
-
-const isSameTimes = (one: readonly string[], other: readonly string[]): boolean =>
-  one.length === other.length && one.every((date, index) => Date.parse(date) === Date.parse(other[index] ?? ''));
 
 /** What differs from the stored plan; null where nothing does. */
 export function describeChange(state: RootState): PlanChangeRequest | null {
