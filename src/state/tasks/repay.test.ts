@@ -46,6 +46,14 @@ it.each<[what: string, shown: object, now: object, says: string, sent: number]>(
   ],
   ['was paid by a try whose answer was lost', {}, BOOKED, 'PostTaskSuccess', 0],
   ['is being charged', {}, CHARGING, translate('PAYMENT_OUTCOME_UNKNOWN'), 0],
+  ['was made longer on another phone', {}, { costDetail: { finalCost: 400 } }, translate('REPAY.CHANGED'), 0],
+  [
+    'is a move with a cleaning that was made longer',
+    { relatedTasks: { oldHomeMovingSubTasks: [task()] } },
+    { relatedTasks: { oldHomeMovingSubTasks: [task({ costDetail: { finalCost: 400 } })] } },
+    translate('REPAY.CHANGED'),
+    0,
+  ],
   ['gets no answer, and still waits for its payment', {}, {}, translate('PAYMENT_OUTCOME_UNKNOWN'), 1],
 ])('a task that %s', async (_what, shown, now, says, sent) => {
   jest.clearAllMocks();

@@ -17,24 +17,27 @@ import { paymentOf } from '@/state/payments/payment';
 import { handlePrepayment } from '@/state/payments/prepayment';
 import { getFinancialAccount } from '@/state/payments/wallet';
 import type { AppThunk } from '@/state/store';
-import { isToPay, isUnpaid } from './task';
+import { getUnpaidCost, isToPay, isUnpaid } from './task';
 
 // A task whose payment did not go through is paid again, with the same method or another one.
 
 /** Null: nobody knows yet. */
-type Answer = PaymentState | ApiFailure | null;
+type Answer = PaymentState | ApiFailure | 'changed' | null;
 
 const readTask = (task: Task): PaymentState | null =>
   isUnpaid(task) ? null : { isPrepayment: Boolean(task.isPrepayTask), isPaid: true };
 
 /**
  * A wallet pays as soon as the method changes, so nothing is sent that may have been sent before: the task is asked
- * first, and asked again where no answer came.
+ * first, and asked again where no answer came. A task that was changed on another phone may cost more than the customer
+ * has agreed to.
  */
-async function changeMethod({ _id, askerId = '' }: Task, method: PaymentMethodOption): Promise<Answer> {
+async function changeMethod(task: Task, method: PaymentMethodOption): Promise<Answer> {
+  const { _id, askerId = '' } = task;
   const before = await getTaskWithTaskId(_id);
   if (!before.isSuccess) return before;
   if (before.data && !isToPay(before.data)) return readTask(before.data);
+  if (before.data && getUnpaidCost(before.data) !== getUnpaidCost(task)) return 'changed';
   const result = await updatePaymentMethodAPI({ _id, askerId, payment: paymentOf(method) });
   if (result.isSuccess) return result.data;
   return isOutcomeUnknown(result.error) ? null : result;
@@ -69,6 +72,10 @@ export const repayTask =
     const account = findAccount(flow)(getState());
     if (account) return dispatch(openAccount(account));
     const answer = await withLoading(() => changeMethod(task, method));
+    if (answer === 'changed') {
+      void reload();
+      return tell('REPAY.CHANGED');
+    }
     if (answer && 'error' in answer) {
       void reload();
       return showBookingError(answer.error, zoneOf(task));

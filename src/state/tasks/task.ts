@@ -13,6 +13,7 @@ import { goBackTo } from '@/lib/navigation';
 import type { ApiError } from '@/lib/records/foundation.ts';
 import type { Task } from '@/lib/records/task.ts';
 import { isTaskCanceled, isTaskDone, isTaskExpired } from '@/lib/rules/serviceRules';
+import { getFinalCost } from '@/lib/tools/money';
 import type { PlainKey } from '@/lib/translations';
 import { withLoading } from '@/state/app/app';
 import { refreshTasks } from './activity';
@@ -50,6 +51,16 @@ export const cleaningsBeside = ({ relatedTasks, status }: Pick<Task, 'relatedTas
 /** Nobody comes before it is paid. */
 export const isUnpaid = ({ isPrepayTask, payment }: Paid): boolean =>
   Boolean(isPrepayTask) && payment?.status !== STATUS_OF_PREPAYMENT.paid;
+
+/** The cleanings beside a move are paid together with it. */
+export const getUnpaidCostBeside = (task: Task): number =>
+  cleaningsBeside(task)
+    .filter(isUnpaid)
+    .reduce((sum, cleaning) => sum + getFinalCost(cleaning), 0);
+
+/** What an unpaid task costs with the method that it was booked with. */
+export const getUnpaidCost = (task: Task): number =>
+  (task.costDetail?.newFinalCost ?? getFinalCost(task)) + getUnpaidCostBeside(task);
 
 /** Unpaid, and the customer can do something about it: no card is being charged. */
 export const isToPay = (task: Paid): boolean => isUnpaid(task) && task.payment?.status !== charging;

@@ -41,6 +41,7 @@ export default {
   'REPAY.FAILED': 'The payment didn’t go through. Pay again, or choose another way to pay.',
   'REPAY.NOT_PAID': 'We’ll look for a tasker once you’ve paid.',
   'REPAY.TOO_LATE': 'It’s too late for a tasker to come.',
+  'REPAY.CHANGED': 'Your booking has changed. Check the price, then book.',
   'REPAY.DEARER': 'This visit costs more than usual. Book it if you’d like us to come.',
   ACTIVITY_UPDATE_BTN_SUBMIT: 'Reschedule',
 

@@ -44,6 +44,7 @@ export default {
   'REPAY.FAILED': 'Pembayaranmu belum berhasil. Bayar lagi atau pilih cara lain, ya.',
   'REPAY.NOT_PAID': 'Kami mencari mitra setelah kamu membayar.',
   'REPAY.TOO_LATE': 'Mitra sudah tidak sempat datang.',
+  'REPAY.CHANGED': 'Pesananmu berubah. Cek dulu harganya, lalu pesan.',
   'REPAY.DEARER': 'Kunjungan ini lebih mahal dari biasanya. Kalau masih mau, pesan, ya.',
   ACTIVITY_UPDATE_BTN_SUBMIT: 'Ubah jadwal',
 

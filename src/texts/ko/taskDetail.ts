@@ -44,6 +44,7 @@ export default {
   'REPAY.FAILED': '결제가 되지 않았어요. 다시 결제하거나 다른 방법을 선택해 주세요.',
   'REPAY.NOT_PAID': '결제하면 헬퍼를 찾기 시작해요.',
   'REPAY.TOO_LATE': '지금은 헬퍼가 제시간에 갈 수 없어요.',
+  'REPAY.CHANGED': '예약이 변경됐어요. 금액을 확인하고 예약해 주세요.',
   'REPAY.DEARER': '이번 방문은 평소보다 요금이 비싸요. 원하시면 예약해 주세요.',
   ACTIVITY_UPDATE_BTN_SUBMIT: '일정 변경',
 

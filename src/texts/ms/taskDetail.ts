@@ -46,6 +46,7 @@ export default {
   'REPAY.FAILED': 'Bayaran anda tidak berjaya. Bayar lagi atau pilih cara lain.',
   'REPAY.NOT_PAID': 'Kami mencari petugas selepas anda membayar.',
   'REPAY.TOO_LATE': 'Petugas tidak sempat datang lagi.',
+  'REPAY.CHANGED': 'Tempahan anda telah diubah. Semak harga dahulu, kemudian tempah.',
   'REPAY.DEARER': 'Lawatan ini lebih mahal daripada biasa. Jika masih mahu, sila tempah.',
   ACTIVITY_UPDATE_BTN_SUBMIT: 'Tukar masa',
 

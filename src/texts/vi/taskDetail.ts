@@ -44,6 +44,7 @@ export default {
   'REPAY.FAILED': 'Thanh toán chưa thành công. Bạn thanh toán lại hoặc chọn cách khác nhé.',
   'REPAY.NOT_PAID': 'Vindaro tìm Tasker sau khi bạn thanh toán.',
   'REPAY.TOO_LATE': 'Tasker không kịp đến nữa.',
+  'REPAY.CHANGED': 'Công việc đã thay đổi. Bạn xem lại giá rồi đặt nhé.',
   'REPAY.DEARER': 'Buổi này có giá cao hơn thường lệ. Nếu vẫn cần, bạn đặt nhé.',
   ACTIVITY_UPDATE_BTN_SUBMIT: 'Đổi lịch',
 

@@ -11,7 +11,7 @@ import { findAccount } from '@/state/payments/accountNumber';
 import { PaymentCardSelector } from '@/state/payments/cards';
 import { optionOf } from '@/state/payments/payment';
 import { useAppSelector } from '@/state/store';
-import { cleaningsBeside, isUnpaid } from '@/state/tasks/task';
+import { getUnpaidCost, getUnpaidCostBeside, isUnpaid } from '@/state/tasks/task';
 import { askTaskPrice } from '@/state/tasks/taskPrice';
 
 export interface Repayment {
@@ -56,18 +56,11 @@ export function useRepayment(task: Task | null): Repayment | null {
   const isAsBooked = !chosen || chosen.value === task?.payment?.method || !isBookable(task?.service?.name);
   const { data: price, hasFailed, load } = useNewest(isAsBooked ? null : askPrice, task, chosen);
   if (!task) return null;
-  // A move and its cleanings are paid together.
-  const beside = cleaningsBeside(task).filter(isUnpaid);
-  const others = beside.reduce((sum, cleaning) => sum + getFinalCost(cleaning), 0);
   return {
     task,
     method: chosen ?? optionOf(task.payment ?? { method: PAYMENT_METHOD.credit }, cards),
     choose,
-    cost: isAsBooked
-      ? (task.costDetail?.newFinalCost ?? getFinalCost(task)) + others
-      : hasFailed
-        ? null
-        : price && price.finalCost + others,
+    cost: isAsBooked ? getUnpaidCost(task) : hasFailed ? null : price && price.finalCost + getUnpaidCostBeside(task),
     askAgain: load,
   };
 }
