@@ -27,6 +27,7 @@ function WithReport() {
 
 const load = async () => ({ default: Blank });
 registerScreens({
+  Rating: { load, isForm: true },
   Setting: { load, outside: true },
   TaskDetail: { load, outside: ({ taskId }) => taskId && { taskId } },
   TaskerDetail: load,
@@ -35,7 +36,7 @@ registerScreens({
   VTCPayWebview: load,
 });
 
-const NAMES: ScreenName[] = ['Setting', 'TaskDetail', 'TaskerDetail', 'TopUp', 'UserZupay', 'VTCPayWebview'];
+const NAMES: ScreenName[] = ['Rating', 'Setting', 'TaskDetail', 'TaskerDetail', 'TopUp', 'UserZupay', 'VTCPayWebview'];
 const start = () =>
   render(
     <NavigationContainer ref={screensRef}>
@@ -61,6 +62,7 @@ async function wayHome(): Promise<string[]> {
 }
 
 const task = (taskId: string) => () => go('TaskDetail', { taskId });
+const rate = (taskId: string) => () => go('Rating', { taskId });
 const wallet = () => go('UserZupay');
 const topUp = () => go('TopUp');
 const pay = () => go('VTCPayWebview', { type: 'TOPUP' });
@@ -88,6 +90,12 @@ it.each<[what: string, moves: (() => void)[], way: string[]]>([
     'opens it where it is not beneath',
     [task('t1'), () => goBackTo('UserZupay')],
     ['UserZupay', 'TaskDetail t1', 'Home'],
+  ],
+  ['goes back to the form for the same task', [rate('t1'), rate('t2'), wallet, rate('t1')], ['Rating t1', 'Home']],
+  [
+    'opens a form for another task above the first',
+    [rate('t1'), wallet, rate('t2')],
+    ['Rating t2', 'UserZupay', 'Rating t1', 'Home'],
   ],
   ['leaves all for the tabs', [wallet, topUp, goHome, task('t1')], ['TaskDetail t1', 'Home']],
   [

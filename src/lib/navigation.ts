@@ -76,6 +76,8 @@ interface ScreenEntry<Name extends ScreenName> {
    * guests there, too, and the phone keeps messages about it after a log-out.
    */
   isPersonal?: boolean;
+  /** The customer fills it in. Opening it again for the same thing goes back to the form that lies beneath. */
+  isForm?: boolean;
 }
 
 /** What a feature's folder offers. */
@@ -85,6 +87,7 @@ interface AnyEntry {
   load: ScreenLoader;
   outside?: true | ((data: OutsideData) => object | '' | false | null | undefined);
   isPersonal?: boolean;
+  isForm?: boolean;
 }
 const screens = new Map<string, AnyEntry>();
 
@@ -161,12 +164,17 @@ const isSecondTap = ({ routes, index }: NavigationState, name: string): boolean 
   Date.now() - lastOpened.at < DOUBLE_TAP &&
   routes.slice(0, index).some(({ key }) => key === lastOpened.from);
 
+const keepRoutes = (state: NavigationState, routes: Route[]): void =>
+  container.resetRoot({ ...state, routes, index: routes.length - 1 } as NavigationState);
+
 function open(name: string, params?: object): void {
   const state = stack();
   const here = state?.routes[state.index];
   if (!here || !screens.has(name)) return;
   if (isTab(name)) return move(CommonActions.navigate('Home', { screen: name, params }, { pop: true }));
   if (shows(here, name, params) || isSecondTap(state, name)) return;
+  const formIndex = screens.get(name)?.isForm ? state.routes.findLastIndex((route) => shows(route, name, params)) : -1;
+  if (formIndex >= 0) return keepRoutes(state, state.routes.slice(0, formIndex + 1));
   lastOpened = { name, from: here.key, at: Date.now() };
   move(StackActions.push(name, params));
 }
@@ -206,10 +214,11 @@ export const closeScreens = (...names: ScreenName[]): void =>
 /** The same for screens that their parameters tell apart. */
 export function closeThose(isOver: (screen: Pick<Route, 'name' | 'params'>) => boolean): void {
   const state = stack();
-  const routes = state?.routes.filter((route) => !isOver(route));
-  if (!routes || routes.length === state?.routes.length) return;
+  if (!state) return;
+  const routes = state.routes.filter((route) => !isOver(route));
+  if (routes.length === state.routes.length) return;
   if (routes.length === 0) return beginAnew();
-  container.resetRoot({ ...state, routes, index: routes.length - 1 } as NavigationState);
+  keepRoutes(state, routes);
 }
 
 /** Begins on the first screen; before a country is confirmed that is the landing page. */

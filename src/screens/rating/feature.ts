@@ -14,7 +14,7 @@ declare module '@/lib/navigation' {
 const outside = ({ taskId }: OutsideData) => taskId && { taskId };
 
 export const rating: Screens = {
-  Rating: { load: () => import('./Rating'), outside, isPersonal: true },
+  Rating: { load: () => import('./Rating'), outside, isPersonal: true, isForm: true },
   UpdateRating: () => import('./UpdateRating'),
   RatingSuccess: () => import('./RatingSuccess'),
   DoneTask: { load: () => import('./DoneTask'), outside, isPersonal: true },
