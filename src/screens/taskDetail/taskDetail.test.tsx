@@ -145,6 +145,17 @@ it.each([
   expect(screen.getAllByTestId('paymentMethod').map(({ children }) => children.join(''))).toEqual(ways);
 });
 
+it.each([
+  ['POSTED', 'Payment failed'],
+  ['CANCELED', 'Canceled'],
+  ['EXPIRED', 'Expired'],
+] as const)('shows the status of an unpaid task that is %s as "%s"', async (status, label) => {
+  const unpaid: Task = { ...task, status, isPrepayTask: true, payment: { method: 'MOMO', status: 'ERROR' } };
+  answer({ isSuccess: true, data: unpaid } as ApiResult<Task>);
+  await open(unpaid);
+  expect(screen.getByTestId('taskStatus')).toHaveTextContent(label);
+});
+
 it('tells that the work has begun, and asks for the amount due of work that was not paid', async () => {
   const begun: Task = { ...task, status: 'CONFIRMED', date: new Date(Date.now() - 3_600_000).toISOString() };
   answer({ isSuccess: true, data: begun } as ApiResult<Task>);

@@ -109,6 +109,13 @@ it.each([
   expect(shown).toEqual(button ? [button] : []);
 });
 
+it('shows five stars for blocked newcomers, and none for taskers without an average', async () => {
+  const blocked = [tasker('An'), tasker('Lan', { taskDone: 20 }), tasker('Minh', { avgRating: 0 })];
+  answers['get-black-list-tasker'] = answered(blocked);
+  await open('BlackListTasker');
+  expect(screen.getAllByText(/^\d\.\d$/).map(({ children }) => children.join(''))).toEqual(['4.2', '5.0']);
+});
+
 it('counts a vote once it is confirmed', async () => {
   answers['get-taskers-for-vote'] = answered({ listFavTasker: [tasker('Lan'), tasker('Minh')] });
   answers['vote-tasker'] = answered({ reward: { en: '20 zuPoint' } });
