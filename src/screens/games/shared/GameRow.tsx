@@ -7,7 +7,7 @@ import { RichText } from '@/components/panels/RichText';
 import { CText } from '@/components/text/CText';
 import { Colors } from '@/lib/constants/theme.ts';
 import { THEME } from '@/lib/theme';
-import { useGame } from './game';
+import { textColorOn, useGame } from './game';
 
 interface GameRowProps {
   /** At the left. */
@@ -29,8 +29,7 @@ const Mark = ({ uri, size }: { uri?: string; size: number }) =>
 /** A mission, a gift or turns received: one row of a game's sheet. */
 export function GameRow({ image, title, text, gain, isChecked, onPress, testID }: GameRowProps) {
   const { look } = useGame();
-  // Without its picture, a row is white.
-  const textColor = look.row ? look.textColor : THEME.COLOR.black;
+  const textColor = textColorOn(look.row, look);
   let end: ReactNode = null;
   if (isChecked) end = <Mark uri={look.iconChecked} size={24} />;
   else if (gain)

@@ -10,7 +10,7 @@ import { isTextLarge } from '@/lib/device/device';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
-import { GameContext, useGame } from './game';
+import { GameContext, textColorOn, useGame } from './game';
 
 /** What each sheet of the frame is given. */
 export interface SheetProps {
@@ -46,7 +46,8 @@ export function GameSheet({
 }: GameSheetProps) {
   const { t, locale } = useTranslations();
   const game = useGame();
-  const { sheet, iconClose, textColor } = game.look;
+  const { sheet, iconClose } = game.look;
+  const picture = background || sheet;
   const words = getTextWithLocale(titleImage, locale);
   return (
     <BottomPanel
@@ -58,7 +59,7 @@ export function GameSheet({
       handleStyle={styles.handle}
       background={
         <View style={styles.ground}>
-          <CachedImage source={{ uri: background || sheet }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <CachedImage source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         </View>
       }
       header={
@@ -72,7 +73,14 @@ export function GameSheet({
               {plate ? (
                 <CachedImage source={{ uri: plate }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
               ) : null}
-              <CText bold center role="heading" aria-level={1} size={20} color={plate ? THEME.COLOR.white : textColor}>
+              <CText
+                bold
+                center
+                role="heading"
+                aria-level={1}
+                size={20}
+                color={plate ? THEME.COLOR.white : textColorOn(picture, game.look)}
+              >
                 {title}
               </CText>
             </View>

@@ -5,7 +5,7 @@ import { wayOfCampaign } from '@/state/outside/ways';
 import { GameButton } from './GameButton';
 import { GameRow } from './GameRow';
 import { GameSheet, type SheetProps } from './GameSheet';
-import { useGame } from './game';
+import { textColorOn, useGame } from './game';
 
 /** How more turns are earned. */
 export function MissionsSheet(sheet: SheetProps) {
@@ -36,7 +36,10 @@ export function MissionsSheet(sheet: SheetProps) {
         ) : undefined
       }
     >
-      <RichText text={t('GAME.TURNS_LEFT', { t: turns })} style={{ textAlign: 'center', color: look.textColor }} />
+      <RichText
+        text={t('GAME.TURNS_LEFT', { t: turns })}
+        style={{ textAlign: 'center', color: textColorOn(background || look.sheet, look) }}
+      />
       {missions.map((mission) => (
         <GameRow
           key={mission.name}

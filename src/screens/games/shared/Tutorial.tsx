@@ -10,7 +10,7 @@ import { useTranslations } from '@/lib/translations';
 import { holdFocus, say } from '@/platform/focus';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { GameButton } from './GameButton';
-import { useGame } from './game';
+import { textColorOn, useGame } from './game';
 import { gameCampaign } from './slice';
 
 export interface TutorialStep {
@@ -142,10 +142,10 @@ function Steps({ steps, onStep, onEnd }: TutorialProps) {
       >
         <CachedImage source={{ uri: look.row }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         {picture ? <CachedImage source={{ uri: picture }} style={styles.picture} /> : null}
-        <CText bold role="heading" aria-level={1} size={18} color={look.textColor}>
+        <CText bold role="heading" aria-level={1} size={18} color={textColorOn(look.row, look)}>
           {title}
         </CText>
-        <CText size={16} color={look.textColor}>
+        <CText size={16} color={textColorOn(look.row, look)}>
           {text}
         </CText>
         <BlockView row horizontal jBetween margin={{ top: 8 }}>

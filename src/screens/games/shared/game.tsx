@@ -3,6 +3,7 @@ import { type ComponentRef, createContext, type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import type { PartialLocalizedText } from '@/lib/records/common.ts';
 import type { GameCampaignInfo, GameMission } from '@/lib/records/games.ts';
+import { THEME } from '@/lib/theme';
 import type { RunningGame } from './useGameCampaign';
 
 /** How a campaign dresses what all games share: pictures by their address. */
@@ -30,6 +31,10 @@ export interface GameLook {
   /** The campaign's own words where no gifts are yet. */
   empty?: Record<'title' | 'content' | 'buttonText', PartialLocalizedText>;
 }
+
+/** Campaigns choose the text color for their own pictures. Where one is missing, the ground is light. */
+export const textColorOn = (picture: string | undefined, { textColor }: GameLook): string =>
+  picture ? textColor : THEME.COLOR.black;
 
 export type SheetName = 'missions' | 'gifts' | 'turns' | 'checkIn';
 
