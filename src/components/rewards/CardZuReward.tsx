@@ -34,9 +34,11 @@ export function CardZuReward({ offer, width, onPress, onRedeem, isFlashSale }: C
           <CText bold size={16} numberOfLines={2} testID={TITLE_TXT}>
             {getTextWithLocale(title, locale)}
           </CText>
-          <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
-            {getTextWithLocale(brand, locale)}
-          </CText>
+          {brand ? (
+            <CText size={12} color={THEME.COLOR.black3} numberOfLines={1}>
+              {getTextWithLocale(brand, locale)}
+            </CText>
+          ) : null}
           <BlockView style={styles.price}>
             <Points
               {...offer}

@@ -6,21 +6,20 @@ import { formatMoney } from '@/lib/tools/money';
 import { useTranslations } from '@/lib/translations';
 import { FastImage } from '../images/FastImage';
 import { Icon } from '../images/Icon';
-import { Picture } from '../images/Picture';
 import { BlockView } from '../layout/BlockView';
 import { CText } from '../text/CText';
 import { PriceBefore } from '../text/PriceBefore';
 import type { Offer } from './offer';
 
-interface RewardPictureProps extends Pick<Offer, 'image' | 'discountPercent' | 'icon'> {
+interface RewardPictureProps extends Pick<Offer, 'image' | 'discountPercent'> {
   /** For rows, whose pictures are half as wide. */
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Twice as wide as high, with what is saved and what kind it is. */
-export function RewardPicture({ image, discountPercent, icon, isSmall, style }: RewardPictureProps) {
-  const [star, mark] = isSmall ? [48 * GROWS, 22] : [54 * GROWS, 28];
+/** Twice as wide as high, with what is saved. */
+export function RewardPicture({ image, discountPercent, isSmall, style }: RewardPictureProps) {
+  const star = (isSmall ? 48 : 54) * GROWS;
   return (
     <BlockView style={[styles.picture, style]}>
       <FastImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -31,9 +30,6 @@ export function RewardPicture({ image, discountPercent, icon, isSmall, style }: 
             {`−${discountPercent}%`}
           </CText>
         </BlockView>
-      ) : null}
-      {icon ? (
-        <Picture name={icon} width={mark} height={mark} style={[styles.icon, isSmall && styles.smallIcon]} />
       ) : null}
     </BlockView>
   );
@@ -66,6 +62,4 @@ const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
   star: { position: 'absolute', top: 14, left: 14 },
   corner: { top: 4, left: 4 },
-  icon: { position: 'absolute', top: 12, right: 12 },
-  smallIcon: { top: 5, right: 5 },
 });
