@@ -22,7 +22,7 @@ export function RewardItem({ offer, index, action, onPress }: RewardItemProps) {
   return (
     <Touchable onPress={onPress} style={styles.row} testID={`itemReward_${index}`}>
       <RewardPicture isSmall {...offer} style={styles.picture} />
-      <BlockView flex gap={2}>
+      <BlockView flex vertical gap={2}>
         <CText bold size={16} numberOfLines={2} testID={`categoriesRewardTitleItemCategory-${index}`}>
           {getTextWithLocale(offer.title, locale)}
         </CText>

@@ -23,6 +23,8 @@ interface CountedCardProps {
   isCounted?: boolean;
   /** It can't be chosen yet; the note says what is missing. */
   isOff?: boolean;
+  /** Others stand in the same row: it is as high as the highest of them. */
+  isBeside?: boolean;
   onChoose: (isChosen: boolean) => void;
   testID?: string;
   /** What belongs to it once it is chosen: how many, extras, a note. */
@@ -39,6 +41,7 @@ export function CountedCard({
   isOptional = !isOnly,
   isCounted = false,
   isOff = false,
+  isBeside = false,
   onChoose,
   testID,
   children,
@@ -50,7 +53,9 @@ export function CountedCard({
   };
   const ink = isOff ? THEME.COLOR.grey : THEME.COLOR.black;
   return (
-    <BlockView style={[styles.card, isChosen && styles.chosen, isChosen && !children && styles.whole]}>
+    <BlockView
+      style={[styles.card, isBeside && styles.even, isChosen && styles.chosen, isChosen && !children && styles.whole]}
+    >
       <Touchable
         role={isOptional ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
@@ -58,7 +63,7 @@ export function CountedCard({
         disabled={isOff}
         onPress={choose}
         testID={testID}
-        style={[styles.head, { minHeight: note ? 66 : 54 }]}
+        style={[styles.head, isBeside && styles.even, { minHeight: note ? 66 : 54 }]}
       >
         {picture}
         <BlockView flex>
@@ -88,6 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: EDGE,
     backgroundColor: THEME.COLOR.white,
   },
+  even: { flexGrow: 1 },
   // The wider frame takes the padding's place, so that nothing moves.
   chosen: { padding: 0, borderWidth: 2, borderColor: THEME.PRIMARY_COLOR },
   whole: { backgroundColor: THEME.COLOR.lightOrange2 },

@@ -105,6 +105,7 @@ export default function PostHomeCookingStep2Screen({ onNext }: Step2Props) {
               <BlockView key={taste.name} flex>
                 <CountedCard
                   isOnly
+                  isBeside
                   title={tasteNames[index] ?? ''}
                   isChosen={taste.name === meal.taste?.name}
                   onChoose={() => dispatch(setTaste(taste))}

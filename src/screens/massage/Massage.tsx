@@ -38,6 +38,7 @@ export default function PostMassageStep2Screen() {
             <BlockView key={number} style={styles.half}>
               <CountedCard
                 isOnly
+                isBeside
                 title={t(title)}
                 isChosen={isCouple === (number === 'COUPLE')}
                 onChoose={() =>
