@@ -1,7 +1,8 @@
 import { isTextLarge } from '@/lib/device/device';
 
-const HOUR = String.raw`\d{1,2}:\d{2}(?: [AP]M)?`;
-const DATE = String.raw`(?:\d{1,2} \p{L}+ \d{4}|\d{2}/\d{2}/\d{4})`;
+// Our own dates and hours come with blanks that break no line.
+const HOUR = String.raw`\d{1,2}:\d{2}(?:\s[AP]M)?`;
+const DATE = String.raw`(?:\d{1,2}\s\p{L}+\s\d{4}|\d{2}/\d{2}/\d{4})`;
 const PLACE = String.raw`(?:Thành phố|Thị xã|Thị trấn|Quận|Huyện|Phường|Xã)(?: (?:\p{Lu}\p{L}*|\d+))+`;
 /** In an address, between commas: "Hồ Chí Minh", "Jakarta Selatan". */
 const NAME = String.raw`(?<=, )\p{Lu}\p{L}*(?: \p{Lu}\p{L}*)+(?=,|$)`;
