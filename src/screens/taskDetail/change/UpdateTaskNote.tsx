@@ -25,8 +25,8 @@ export default function UpdateTaskNoteScreen({ route: { params } }: ScreenProps<
   const { note, before, setNote: change } = useNote(stored);
 
   const save = async () => {
-    if (isKept && service) dispatch(keepNote(service._id, note.trim()));
     if (!(await dispatch(changeTaskNote({ _id: taskId }, note.trim())))) return;
+    if (isKept && service) dispatch(keepNote(service._id, note.trim()));
     goBack();
     ToastHelpers.showSuccess({ message: t('UPDATE_SUCCESS') });
   };
