@@ -1,19 +1,10 @@
 import assert from 'node:assert/strict';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, home, passIntroduction, signIn, taps } from './steps.ts';
+import { enter, home, passIntroduction, secondHome, signIn, taps } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
 const PHONE = '0987000321';
-
-const secondHome = {
-  ...home,
-  _id: 'second',
-  isDefault: false,
-  address: '12 Võ Văn Ngân, Phường Linh Chiểu, Thủ Đức, Thành phố Hồ Chí Minh',
-  shortAddress: '12 Võ Văn Ngân',
-  district: 'Thủ Đức',
-};
 
 /** A customer with two saved homes and enough money in the wallet, on the home tab. */
 async function begin(walk: Walk): Promise<string> {

@@ -2,22 +2,10 @@ import assert from 'node:assert/strict';
 import type { Task } from '../backend/records.ts';
 import type { BookingRequest } from '../src/lib/records/booking.ts';
 import { journey } from './harness.ts';
-import { enter, home, openTask, passIntroduction, signIn } from './steps.ts';
+import { enter, home, openTask, passIntroduction, secondHome, signIn } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
 const PHONE = '0987000777';
-
-const fresh = {
-  ...home,
-  _id: 'fresh',
-  isDefault: false,
-  address: '12 Võ Văn Ngân, Phường Linh Chiểu, Thủ Đức, Thành phố Hồ Chí Minh',
-  shortAddress: '12 Võ Văn Ngân',
-  description: '12',
-  lat: 10.8506,
-  lng: 106.7719,
-  district: 'Thủ Đức',
-};
 
 const HOUR = 3_600_000;
 
@@ -28,7 +16,7 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
     isoCode: 'VN',
     phone: PHONE,
     password: PASSWORD,
-    locations: [home, fresh],
+    locations: [home, secondHome],
     favouriteServices: ['HOME_MOVING'],
     wallet: 20_000_000,
   });
@@ -90,7 +78,7 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
     [old, next].map((one) => [one?.addressDetail.address, one?.homeType?.name, one?.options?.map(({ name }) => name)]),
     [
       [home.address, 'APARTMENT', ['elevatorTransport']],
-      [fresh.address, 'APARTMENT', ['stairsTransport']],
+      [secondHome.address, 'APARTMENT', ['stairsTransport']],
     ],
   );
   const [appliances] = move?.furniture ?? [];
@@ -115,12 +103,12 @@ journey('a move between two flats, with a cleaning at each', async (walk) => {
   await tap('btnNextStep2');
   await tap('weekdays_6');
   await tap('btnNextStep3');
-  await page.getByTestId('shortAddressPT4').filter({ hasText: fresh.shortAddress }).waitFor();
+  await page.getByTestId('shortAddressPT4').filter({ hasText: secondHome.shortAddress }).waitFor();
   await tap('btnSubmitPostTask');
   await page.getByText('It’s booked').waitFor();
   const [cleaning] = await control.calls('booking/home-cleaning');
   const { address, source } = (cleaning?.body ?? {}) as Partial<BookingRequest>;
-  assert.deepEqual([address, source], [fresh.address, { from: 'HOME_MOVING', taskId: task._id }]);
+  assert.deepEqual([address, source], [secondHome.address, { from: 'HOME_MOVING', taskId: task._id }]);
 
   await tap('postTaskSuccessBtn');
   await tap('seeMoreBtn');

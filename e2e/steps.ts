@@ -122,6 +122,19 @@ export const home = {
   district: 'Quận 3',
 };
 
+/** A second saved place, in another district. */
+export const secondHome = {
+  ...home,
+  _id: 'second',
+  isDefault: false,
+  address: '12 Võ Văn Ngân, Phường Linh Chiểu, Thủ Đức, Thành phố Hồ Chí Minh',
+  shortAddress: '12 Võ Văn Ngân',
+  description: '12',
+  lat: 10.8506,
+  lng: 106.7719,
+  district: 'Thủ Đức',
+};
+
 /** A newcomer says what they like to read, and accepts the rules. */
 export async function joinCommunity({ page, tap }: Walk): Promise<void> {
   await tap('btnNextIntro');
