@@ -66,9 +66,8 @@ export function daysToChoose({
 /** Weekends, and holidays. */
 function peakOf(date: Date, timezone?: string) {
   const holiday = checkHoliday(date, timezone);
-  // All our countries share 1 January and 1 May. The other holidays are those of Vietnam.
-  const isShared = typeof holiday === 'object' && holiday?.day === 1;
-  const isHoliday = isShared || Boolean(countryRow().marksHolidays && holiday);
+  const isEverywhere = typeof holiday === 'object' && holiday !== null && 'isEverywhere' in holiday;
+  const isHoliday = isEverywhere || Boolean(countryRow().marksHolidays && holiday);
   const weekday = DateTimeHelpers.toDateTz({ date, timezone }).day();
   return {
     isPeak: isHoliday || weekday === 0 || weekday === 6,

@@ -6,7 +6,7 @@ import type { Order, ServiceRow } from '@/state/booking/services';
 import { isChosen, type RootState } from '@/state/slice';
 import { planTimes } from './facts';
 
-interface PlanParts extends Pick<ServiceRow, 'choices' | 'toldChoices' | 'skips' | 'introduction'> {
+interface PlanParts extends Pick<ServiceRow, 'choices' | 'toldChoices' | 'skips' | 'introduction' | 'shortestNote'> {
   /** The end of the operations that price and book it. */
   path: string;
   /** Where it differs from the single job. */

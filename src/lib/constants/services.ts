@@ -268,9 +268,9 @@ export const DEFAULT_MONTHLY_OPTIONS = {
 // Holidays
 
 export const HOLIDAYS = [
-  { day: 1, month: 1 },
+  { day: 1, month: 1, isEverywhere: true },
   { day: 30, month: 4 },
-  { day: 1, month: 5 },
+  { day: 1, month: 5, isEverywhere: true },
   { day: 2, month: 9 },
 ] as const;
 

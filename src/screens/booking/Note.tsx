@@ -5,20 +5,15 @@ import { PriceFrame } from '@/components/booking/PriceFrame';
 import { StepScreen } from '@/components/booking/StepScreen';
 import { CTextInput, type CTextInputHandle } from '@/components/inputs/CTextInput';
 import { CText } from '@/components/text/CText';
-import { SERVICES } from '@/lib/constants/services.ts';
 import { useWayBack } from '@/lib/navigation';
 import { getNoteDescriptionByService, getNoteTitleByService } from '@/lib/rules/serviceRules';
 import { THEME } from '@/lib/theme';
 import { getTextWithLocale, useTranslations } from '@/lib/translations';
 import { PostTaskSelector } from '@/state/booking/booking';
 import { reportClick, reportView } from '@/state/booking/serviceClicks';
-import { jobEntry } from '@/state/booking/services';
+import { jobEntry, serviceRow } from '@/state/booking/services';
 import { goOn } from '@/state/booking/way';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-
-/** Plans of cleanings need one character more than the care of people. */
-const getShortestLength = (serviceName: string): number =>
-  serviceName === SERVICES.CLEANING_SUBSCRIPTION || serviceName === SERVICES.OFFICE_CLEANING_SUBSCRIPTION ? 11 : 10;
 
 /** A page of its own for what the tasker should know, right before the booking is confirmed. */
 export default function NotePostTaskScreen() {
@@ -39,7 +34,7 @@ export default function NotePostTaskScreen() {
 
   const next = () => {
     report('Next');
-    const shortest = getShortestLength(name);
+    const shortest = serviceRow(name)?.shortestNote ?? 10;
     if (note.trim().length < shortest) {
       field.current?.setError(t('NOTE_SUBSCRIPTION_EMPTY', { t: shortest }));
       return;

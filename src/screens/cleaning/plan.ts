@@ -10,5 +10,6 @@ export default planRow(single, {
   path: 'subscription',
   introduction: 'IntroCleaningService',
   choices: () => import('./PlanChoices'),
+  shortestNote: 11,
   skips: (state) => (canChooseEco(state) ? [] : ['PostCleaningSubscriptionStep1']),
 });

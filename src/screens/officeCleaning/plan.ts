@@ -14,6 +14,7 @@ export default planRow(single, {
   path: 'subscription-office-cleaning',
   introduction: 'IntroOfficeCleaning',
   choices: () => import('./Choices'),
+  shortestNote: 11,
   toldChoices: (state) => ({ addOnServices: inEnglish(chosenExtras(state)) }),
   order: {
     again: chooseAsBefore,
