@@ -9,9 +9,9 @@ import { useAppSelector } from '@/state/store';
 import { useOutcome } from './useOutcome';
 
 /**
- * For the form on which a payment begins: `method` is chosen in `<ChosenMethod {...chooser} />`. As long as it waits for
- * word, the same is not paid again; `setBegun(null)` once the customer chooses anew what is paid. `paidFor` finds what was
- * begun on an earlier visit: a payment that a bank still checks, or an account number that is still valid.
+ * State of a form that starts a payment. The customer chooses the method in `<ChosenMethod {...chooser} />`. While the outcome
+ * of a payment is unknown, the form doesn't start it again; call `setBegun(null)` when the customer changes what is paid.
+ * `paidFor` finds a payment from an earlier visit that a bank still checks, or whose account number is still valid.
  */
 export function useBegunPayment(paidFor: PaymentFlow) {
   const { method: value, bank } = useAppSelector(findAccount(paidFor)) ?? {};

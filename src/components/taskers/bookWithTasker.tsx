@@ -103,7 +103,7 @@ export const handleBookTaskWithFavTasker =
 
     const answer = await withLoading(() => getTaskerServices({ taskerId, appVersion: getVersionAppName() }));
     if (!answer.isSuccess) return handleError(answer.error);
-    // A plan is offered to everybody, so nobody can book one with a tasker of their choice.
+    // Plans are left out: their booking request can't name a tasker.
     const [first, ...others] = AppSelector.services(getState()).filter(
       ({ _id, name }) => answer.data?.serviceIds?.includes(_id) && isBookable(name) && !(name in SERVICES_SUBSCRIPTION),
     );

@@ -11,7 +11,7 @@ type More = Pick<Look<unknown>, 'isLate' | 'changes' | 'needs'>;
 const tell = <Answer>(told: Told<Answer>): ApiResult<Answer | null> =>
   answered(told === true ? ({} as Answer) : told || null);
 
-/** Whether two values can be the same. Servers leave out much, and what a record doesn't say tells it from no other. */
+/** Compares a field of a lost request with a record. A missing value matches, because servers leave out fields. */
 export const canBeSame = (one: unknown, other: unknown): boolean => !one || !other || one === other;
 
 /** What it changes says so itself. */

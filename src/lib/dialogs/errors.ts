@@ -144,7 +144,7 @@ const PROMOTION_PICTURES: Readonly<Record<string, PictureName | undefined>> = {
   PROMOTION_NOT_APPLY_PAYMENT_METHOD: 'imgNotApplyPaymentMethod',
 };
 
-/** What a promotion code without the server's text is told about; of others, that they can't be used here. */
+/** Messages for refused promotion codes if the server sends no text. All other codes "can't be used here". */
 const PROMOTION_TEXTS: Readonly<Record<string, PlainKey | undefined>> = {
   PROMOTION_CODE_EXPIRED: 'PROMOTION_DIALOG_CODE_EXPIRED',
   PROMOTION_CODE_USED: 'PROMOTION_CODE_CODE_LIMIT',

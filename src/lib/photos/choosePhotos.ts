@@ -29,7 +29,7 @@ const readOne = (photo: string | undefined) => (photo === undefined ? undefined 
 /** One from the camera; nothing when the customer leaves without it. */
 export const shootPhoto = async (): Promise<string | undefined> => readOne(await takePhoto({ quality: PHOTO_QUALITY }));
 
-/** Tells the customer where to find a photo whose screen is gone, see `saveLostPhoto`. */
+/** Shows where to find a photo that Android returned only after restarting the app, see `saveLostPhoto`. */
 export const findLostPhoto = async (): Promise<void> => {
   if (await saveLostPhoto()) void tell('PHOTOS.SAVED');
 };

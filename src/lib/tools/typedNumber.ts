@@ -5,8 +5,8 @@ import { formatMoney } from './money';
  * Numbers that customers type or paste: money, areas and counts, all of them whole.
  *
  * The app groups thousands with commas in every language, so a comma before three digits is the app's own. What follows the
- * number, such as decimals or a unit, doesn't count. It stays visible until the customer leaves the field, because nobody
- * can tell before whether "1.5" becomes "1.500".
+ * number, such as decimals or a unit, doesn't count. It stays visible until the customer leaves the field, because
+ * "1.5" may still become "1.500".
  */
 interface NumberCountry {
   /** Small amounts buy nothing, so customers leave out the thousands: 35 means 35,000. */

@@ -38,7 +38,7 @@ export default function ChooseAddress({ route: { params } }: ScreenProps<'Choose
   // Booking the last task again would drop the tasker or the weekdays of this booking.
   const isSimple = !relatedTask && !draft.forceTasker._id && !draft.isEnableSchedule;
   const hasRecentTask = rebooking && user && isSimple;
-  // Customers who see their last task and choose a place book anew.
+  // A customer who sees the last task and picks an address instead starts a new booking, which is reported.
   const isRecentTaskShown = useRef(false);
 
   const take = async (place: Place) => {

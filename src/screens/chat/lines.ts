@@ -26,7 +26,7 @@ const sideOf = ({ from, userId, messageBySystem }: ChatMessage, isMine: boolean)
 
 type About = Omit<KnownConversation, 'messages'>;
 
-/** Who wrote or called. Only system messages bring their sender; all others name a member of the chat, or nobody. */
+/** Who wrote or called. System messages contain their sender, others the id of a member. Without either, it is the tasker. */
 export const getSender = ({ from, user, userId }: ChatMessage, { members, taskerInfo }: About): ChatMember =>
   (from === MessageFrom.System ? user : members.find(({ _id }) => _id === userId)) ?? taskerInfo;
 

@@ -16,7 +16,7 @@ const wordsOf = (message: ChatMessage): string =>
     getTextWithLocale(message.messageBySystem?.title) ||
     translate(message.callData ? 'CHAT_FAV.MISSED_CALL' : 'CHAT_NEW_MESSAGE_CLICK'));
 
-/** Tells a screen reader's user how the tasker has answered the request for another time. Its card only changes its text. */
+/** Announces the tasker's answer to a request for another time. Screen readers don't notice that the card's text changes. */
 function useToldAnswer({ messages, task }: KnownConversation): void {
   const request = messages.find(({ type }) => type === TypeCustomMessage.UpdateDateTime);
   const status = request?.requestData?.status;

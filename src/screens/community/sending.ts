@@ -183,7 +183,7 @@ export async function sendPost(id: string): Promise<void> {
   const postId = result.data?.postId;
   if (postId) placePost({ ...asPost(sent, userCommunity), _id: postId });
   else {
-    // Without its id, nobody could open or like the post. The lists load it with its id.
+    // A post without an id can't be opened or liked, so the lists load it from the backend.
     refreshFeeds();
     markStale(sharedPosts, userCommunity._id);
     markStale(getProfile, userCommunity._id);

@@ -53,7 +53,7 @@ function Said({ comment: { content, mentions } }: { comment: Comment }) {
 
 const PENDING = 'new ';
 
-/** Without the id that the backend gives it, nobody can like or answer a comment. */
+/** The backend has not returned the comment's id yet, so it can't be liked or answered. */
 const isPending = ({ _id }: Comment): boolean => _id.startsWith(PENDING);
 
 interface CommentRowProps {
@@ -92,7 +92,7 @@ export function CommentRow({ postId, comment, onReply, onViewReplies }: CommentR
           {isPending(comment) ? null : (
             <>
               <Touchable
-                // Whoever has to sign in first comes back to what is said about it, and likes from there.
+                // Guests sign in first. They come back to the replies and can like the comment there.
                 onPress={() => (me || !onReply ? likeComment(postId, comment) : onReply())}
                 aria-label={t('COMMUNITY.ACTION_LIKE')}
                 aria-pressed={isLiked}

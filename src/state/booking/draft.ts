@@ -32,7 +32,7 @@ import { leadTimeOf } from './visit';
 type Field = keyof PostTaskState;
 const PLACE = ['address', 'homeType', 'homeNumber'] as const satisfies readonly Field[];
 
-/** A new draft that keeps the place, unless the service has addresses of its own: nobody cleans a hospital bed. */
+/** A new draft with the same place. Places of a service with its own address list, such as hospital beds, are dropped. */
 function startNewDraft(draft: PostTaskState): Partial<PostTaskState> {
   const hasOwnPlaces = Boolean(serviceRow(draft.service?.name)?.address?.places);
   const place = hasOwnPlaces ? [] : PLACE.map((field) => [field, draft[field]]);

@@ -86,7 +86,7 @@ const amountOf = (state: RootState): number | undefined => {
   return price ? price.finalCost + (price.depositMoney ?? 0) : undefined;
 };
 
-/** Why the booking in the making can't be paid that way. */
+/** Why the current booking draft can't be paid by this method. */
 export const methodRefusal = (state: RootState, method: PaymentMethod): PlainKey | null =>
   refusalOf(state, draftOf(state), method);
 

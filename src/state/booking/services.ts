@@ -174,7 +174,7 @@ export interface Step3Row {
   pick?: (date: string) => AppThunk;
   /** A question at "Next" whose answer changes how long the job takes. False where the customer turns back. */
   ask?: () => AppThunk<Promise<boolean>>;
-  /** Tells what does not fit yet; true when it has. Runs at "Next", after the checks of the start. */
+  /** Shows why the customer can't continue, and returns true then. Runs at "Next", after the checks of the start. */
   refuse?: () => AppThunk<boolean>;
   /** Reports say whether it repeats, not on which days. */
   tellsWhether?: boolean;
@@ -417,6 +417,8 @@ export interface ServiceRow {
   isReadingCounted?: boolean;
   /** The service's own name stands over the second step, in place of the address. */
   isNamedInStep2?: boolean;
+  /** The fewest characters of a note that has a page of its own; 10 when left out. */
+  shortestNote?: number;
   /** What a note for the tasker may say, where it is less about the home than about the job. */
   noteExample?: PlainKey;
   /** Under the price of every step. */

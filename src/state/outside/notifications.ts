@@ -140,7 +140,7 @@ export const handleSocketMessage =
     } else if (data.success === undefined && !data.comboVoucherId) {
       dispatch(show(notification));
     } else {
-      // About vouchers, only the outcome of a payment is told. Servers may leave out a `false`.
+      // Messages about vouchers always report a payment. If `success` is missing, it failed, because servers leave out `false`.
       void dispatch(showOutcome(notification, data.success === true));
     }
   };

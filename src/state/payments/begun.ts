@@ -43,7 +43,7 @@ const DAY = 86_400_000;
 const isCurrent = ({ since, account }: BegunPayment): boolean =>
   Date.now() < Math.max(since + DAY, account?.until ?? 0);
 
-/** The latest is the last. Nobody waits for longer than a day, unless an account number is valid for longer. */
+/** Payments without an outcome, the newest last. They expire after a day, or when their account number does. */
 export const begunPayments = (state: Parameters<typeof payments.read>[0]): readonly BegunPayment[] =>
   payments.read(state).begun.filter(isCurrent);
 

@@ -30,7 +30,7 @@ async function moveAccount(isoCode: IsoCode): Promise<boolean> {
 const restartIn =
   (isoCode: IsoCode): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    // From here to the new start nobody is asked for anything: neither country would take what fits the other.
+    // Until the restart, no request is sent: session and keys of one country don't fit the other's backend.
     setCountryCodeToGlobal('');
     dispatch(setIsoCode(isoCode));
     // Without a key the next start waits for the new country's instead of calling it with the former one's.

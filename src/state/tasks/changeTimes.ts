@@ -57,7 +57,7 @@ export async function askNewCost(task: Task, times: TaskTimes): Promise<ApiResul
     const price = await askTaskPrice(task, pricedTimes(task, times));
     if (!price.isSuccess) return price;
     const { finalCost, cost: fullCost, reason, error } = price.data;
-    // The server marks a price that nobody should agree to.
+    // The server could not calculate this price correctly.
     if (error) return failed(null);
     return answered({
       finalCost,

@@ -43,7 +43,7 @@ async function changeMethod(task: Task, method: PaymentMethodOption): Promise<An
   return isOutcomeUnknown(result.error) ? null : result;
 }
 
-/** Nobody can come that soon: first another time, then the payment. With an invoice, the task can only be canceled. */
+/** The start is too close to find a tasker. The customer picks a new time before paying; with an invoice, only canceling is left. */
 async function refuseLate(dataTask: Task, cancel: () => unknown): Promise<void> {
   if (dataTask.requestVatInfo) {
     const texts = ['REPAY.TOO_LATE', 'CAN_NOT_UPDATE_TASK_HAS_VAT_INVOICE'] as const;

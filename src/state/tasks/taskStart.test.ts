@@ -13,7 +13,7 @@ const laundry = {
   date: new Date(START + 24 * HOUR).toISOString(),
 } as Task;
 
-// Hours from the start on, and whether the customer can say that nobody came, get another tasker, change the booking.
+// Hours since the start, and whether the customer can report a no-show, request another tasker, and reschedule.
 it.each<[what: string, task: Task, hours: number, didNotCome: boolean, another: boolean, canChange: boolean]>([
   ['a cleaning tomorrow', cleaning, -24, false, true, true],
   ['a cleaning in an hour', cleaning, -1, false, false, false],
