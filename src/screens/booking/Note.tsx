@@ -32,9 +32,9 @@ export default function NotePostTaskScreen() {
     dispatch(reportView('Note', 'DetailInformation'));
   }, [dispatch]);
 
+  const shortest = serviceRow(name)?.shortestNote ?? 10;
   const next = () => {
     report('Next');
-    const shortest = serviceRow(name)?.shortestNote ?? 10;
     if (note.trim().length < shortest) {
       field.current?.setError(t('NOTE_SUBSCRIPTION_EMPTY', { t: shortest }));
       return;
@@ -67,7 +67,7 @@ export default function NotePostTaskScreen() {
         multiline
         testID="taskNote"
         validType="required"
-        placeholder={t('POST_TASK_NOTE')}
+        placeholder={t('POST_TASK_NOTE', { t: shortest })}
         aria-label={title}
         maxLength={NOTE_LENGTH}
         value={note}

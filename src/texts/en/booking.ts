@@ -185,7 +185,7 @@ export default {
   UNDERSTOOD: 'Got it',
   CANCEL: 'Cancel',
   CONTINUE: 'Continue',
-  POST_TASK_NOTE: 'What should your tasker know? (10 characters or more)',
+  POST_TASK_NOTE: 'What should your tasker know? ({{t}} characters or more)',
   NOTE_SUBSCRIPTION_EMPTY: 'Write at least {{t}} characters, so that your tasker can prepare.',
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Gate code, a shy cat, fragile things…',
   TITLE_CHECKBOX_TASK_NOTE: 'Keep this note for next time',

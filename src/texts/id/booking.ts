@@ -189,7 +189,7 @@ export default {
   UNDERSTOOD: 'Mengerti',
   CANCEL: 'Batal',
   CONTINUE: 'Lanjutkan',
-  POST_TASK_NOTE: 'Apa yang perlu diketahui mitramu? (minimal 10 karakter)',
+  POST_TASK_NOTE: 'Apa yang perlu diketahui mitramu? (minimal {{t}} karakter)',
   NOTE_SUBSCRIPTION_EMPTY: 'Tulis minimal {{t}} karakter, supaya mitramu bisa bersiap.',
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Kode gerbang, kucing penakut, barang pecah belah…',
   TITLE_CHECKBOX_TASK_NOTE: 'Simpan catatan ini untuk lain kali',

@@ -185,7 +185,7 @@ export default {
   UNDERSTOOD: '알겠어요',
   CANCEL: '취소',
   CONTINUE: '계속하기',
-  POST_TASK_NOTE: '헬퍼가 알아야 할 것 (10자 이상)',
+  POST_TASK_NOTE: '헬퍼가 알아야 할 것 ({{t}}자 이상)',
   NOTE_SUBSCRIPTION_EMPTY: '헬퍼가 준비할 수 있게 {{t}}자 이상 적어 주세요.',
   DISINFECTION_SERVICE_NOTE_CONTENT: '대문 비밀번호, 겁 많은 고양이, 깨지기 쉬운 물건…',
   TITLE_CHECKBOX_TASK_NOTE: '다음에도 이 메모 쓰기',

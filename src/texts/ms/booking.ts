@@ -189,7 +189,7 @@ export default {
   UNDERSTOOD: 'Faham',
   CANCEL: 'Batal',
   CONTINUE: 'Teruskan',
-  POST_TASK_NOTE: 'Apa yang petugas anda perlu tahu? (sekurang-kurangnya 10 aksara)',
+  POST_TASK_NOTE: 'Apa yang petugas anda perlu tahu? (sekurang-kurangnya {{t}} aksara)',
   NOTE_SUBSCRIPTION_EMPTY: 'Tulis sekurang-kurangnya {{t}} aksara supaya petugas boleh bersedia.',
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Kod pagar, kucing penakut, barang mudah pecah…',
   TITLE_CHECKBOX_TASK_NOTE: 'Simpan nota ini untuk lain kali',

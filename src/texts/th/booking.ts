@@ -181,7 +181,7 @@ export default {
   UNDERSTOOD: 'เข้าใจแล้ว',
   CANCEL: 'ยกเลิก',
   CONTINUE: 'ไปต่อ',
-  POST_TASK_NOTE: 'มีอะไรที่ผู้ให้บริการควรรู้ (อย่างน้อย 10 ตัวอักษร)',
+  POST_TASK_NOTE: 'มีอะไรที่ผู้ให้บริการควรรู้ (อย่างน้อย {{t}} ตัวอักษร)',
   NOTE_SUBSCRIPTION_EMPTY: 'เขียนอย่างน้อย {{t}} ตัวอักษร เพื่อให้ผู้ให้บริการเตรียมตัวได้',
   DISINFECTION_SERVICE_NOTE_CONTENT: 'รหัสประตู แมวขี้กลัว ของแตกง่าย…',
   TITLE_CHECKBOX_TASK_NOTE: 'เก็บหมายเหตุนี้ไว้ใช้ครั้งหน้า',

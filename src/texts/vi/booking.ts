@@ -186,7 +186,7 @@ export default {
   UNDERSTOOD: 'Đã hiểu',
   CANCEL: 'Hủy',
   CONTINUE: 'Tiếp tục',
-  POST_TASK_NOTE: 'Tasker cần biết điều gì? (từ 10 ký tự)',
+  POST_TASK_NOTE: 'Tasker cần biết điều gì? (từ {{t}} ký tự)',
   NOTE_SUBSCRIPTION_EMPTY: 'Bạn viết ít nhất {{t}} ký tự để Tasker chuẩn bị nhé.',
   DISINFECTION_SERVICE_NOTE_CONTENT: 'Mã cổng, mèo nhát, đồ dễ vỡ…',
   TITLE_CHECKBOX_TASK_NOTE: 'Giữ ghi chú này cho lần sau',
