@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { PlanBookingRequest } from '../src/lib/records/plans.ts';
 import { journey, type Walk } from './harness.ts';
-import { enter, findPlace, home, reported, signIn } from './steps.ts';
+import { enter, findPlace, home, reported, signIn, until } from './steps.ts';
 
 const PASSWORD = 'Minh1234';
 const card = {
@@ -138,8 +138,9 @@ journey('a guest who signs in on the last page of a plan reads it again before b
   await tap('moth0');
   await toConfirm(walk);
   await tap('btnSubmitPostTask');
-  const events = JSON.stringify(await control.calls('engagement'));
-  assert.match(events, /ConfirmPayment[^{}]*Next[^]*btn_BookingStep4/);
+  await until(async () =>
+    /ConfirmPayment[^{}]*Next[^]*btn_BookingStep4/.test(JSON.stringify(await control.calls('engagement'))),
+  );
   await tap('modalBtnLogin');
   await fill('signInPhone', phone);
   await fill('signInPassword', PASSWORD);
